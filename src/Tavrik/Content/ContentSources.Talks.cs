@@ -11,7 +11,7 @@ public static partial class ContentSources
     static JsonObject TalkSection(JsonObject talks) => Collection(Talks, talks.Select(talk =>
         Entry(talk.Key, Typed(nameof(DialogSequenceInfo), Talk(talk.Key, talk.Value)), Typed(nameof(DialogHolderInfo), []))));
 
-    // The first speaker stands on the left, all others on the right.
+    // The first speaker is on the left, all others on the right.
     static JsonObject Talk(string key, JsonNode? lines)
     {
         string? first = null;

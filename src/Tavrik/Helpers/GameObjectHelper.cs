@@ -34,8 +34,8 @@ public static class GameObjectHelper
     }
 
     /// <summary>
-    /// Puts an object under a parent while its height in the world is in a range. Outside of it, the object stands alone
-    /// at the same position.
+    /// Puts an object under a parent while its height in the world is in a range. Outside of the range, the object has no
+    /// parent and keeps its position in the world.
     /// </summary>
     public static void ScrollSetParent(this SceneObject target, SceneObject parent, float minY, float maxY)
     {

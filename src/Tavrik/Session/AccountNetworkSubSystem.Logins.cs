@@ -26,7 +26,7 @@ partial class AccountNetworkSubSystem
         SendRequest(() => new RegisterV2 { UserId = userId, Password = password }, _serverModelSender.SendRegisterV2, HandleLoginResult);
     }
 
-    // Whoever knows the machine code can log in with it, so it isn't stored with the other user ids, which aren't secret.
+    // Anybody who knows the machine code can log in with it, so it isn't stored with the other user ids, which aren't secret.
     void LogInAsGuest()
     {
         ForgetBrokenResources();

@@ -60,7 +60,7 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
-    /// <summary>After a game, the cards come out by themselves. A press brings all that are left, and the next one leads on.</summary>
+    /// <summary>After a game, the cards come out automatically. A press brings all that are left, and the next one leads on.</summary>
     [Theory]
     [InlineData(0.8f, 5, 1)]
     [InlineData(0.8f, 1.1, 2)]

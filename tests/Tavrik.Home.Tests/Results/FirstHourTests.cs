@@ -21,7 +21,7 @@ public class FirstHourTests : PlayedGameTest
     static readonly string[] _waysOut = ["CardInfo_Close",
         .. _firstLevels.Select(static level => "Dialog_Level_MainLevel_" + level), "NaviBar_Play"];
 
-    // A message lies above the question that was open before it, so it has to be answered first.
+    // A message is in front of the question that was open before it, so it has to be answered first.
     static readonly string[] _answers = ["OkDialog_Ok", "YesNoDialog_Yes"];
 
     readonly List<string> _heard = [];

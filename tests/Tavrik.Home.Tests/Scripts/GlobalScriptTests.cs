@@ -52,8 +52,8 @@ public class GlobalScriptTests : GameTest
     }
 
     /// <summary>
-    /// Whoever hasn't fought since cook-offs were unlocked is invited at the next return. What is unlocked then waits,
-    /// because it would close the invitation.
+    /// Players who haven't fought since cook-offs were unlocked are invited at the next return. Other parts of the game are
+    /// only unlocked later, because their windows would close the invitation.
     /// </summary>
     [Theory]
     [InlineData(0, true)]

@@ -44,14 +44,14 @@ sealed class AbilitySample : DialogSample
     protected override void Open() => Open(new CharacterAbilityDialogVo());
 }
 
-/// <summary>The same window after a quest has unlocked a profession.</summary>
+/// <summary>The window with the abilities, after a quest has unlocked a profession.</summary>
 sealed class NewProfessionSample : DialogSample
 {
     public override string Name => "window-new-profession";
     protected override void Open() => new QuestCompletion_UnlockProfession { Profession = CardProfession.Warrior }.DoCompletion(0);
 }
 
-/// <summary>The same window after a quest has unlocked an ability.</summary>
+/// <summary>The window with the abilities, after a quest has unlocked one.</summary>
 sealed class NewAbilitySample : DialogSample
 {
     public override string Name => "window-new-ability";

@@ -58,7 +58,7 @@ public sealed class ScreenDragComponent : PageDragger
         PageMoving?.Invoke(index);
     }
 
-    /// <summary>Lets the current page scroll by itself, more and more slowly.</summary>
+    /// <summary>Lets the current page scroll on automatically, more and more slowly.</summary>
     public void MovePageVertSpeed(float speed) => Current.SetSpeed(speed);
 
     public void MovePageVertTo(float y, float duration, float delay, Action? callback) =>

@@ -13,7 +13,7 @@ public abstract class ScrolledPage : Component
     /// <summary>How far the content is scrolled. The value is limited to the length of the content.</summary>
     public abstract float Offset { get; set; }
 
-    /// <summary>Lets the content scroll by itself, more and more slowly. The speed is in units per step.</summary>
+    /// <summary>Lets the content scroll on automatically, more and more slowly. The speed is in units per step.</summary>
     public void SetSpeed(float speed) => _speed = speed;
 
     public void PageMouseDown(float pointer) => (_pointerFrom, _pageFrom) = (pointer, Offset);

@@ -5,7 +5,7 @@ partial class Gui_LevelIslandPageBehavior
 {
     const float WaveSpeed = 6;
 
-    /// <summary>It opens where the ship lies, and shows what has newly opened there.</summary>
+    /// <summary>Scrolls to the ship, and reveals the site and the level that were unlocked last.</summary>
     public override void OnEntered()
     {
         CloseLevelList();

@@ -10,7 +10,7 @@ public partial class ChestGetVo : ViewObject
     public ChestQuality Quality;
 
     /// <summary>
-    /// The seconds after which the second card comes out by itself. The others follow faster and faster. With 0, all cards come
+    /// The seconds after which the second card comes out automatically. The others follow faster and faster. With 0, all cards come
     /// out together. Without a time, the player presses a button for each card.
     /// </summary>
     [NotWritten] public float? CardTime;
