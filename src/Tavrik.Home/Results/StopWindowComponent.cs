@@ -1,6 +1,8 @@
 namespace Tavrik;
 
-/// <summary>Opens when the player presses the board's upper left button or Escape: continue, change the settings or give up.</summary>
+/// <summary>
+/// Lets the player continue the game, change the settings or give up. Opens with Escape, or with the button above the board.
+/// </summary>
 public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
     bool _buttonEnabled = true;

@@ -16,7 +16,7 @@ public sealed class StartButton : Component
         return start;
     }
 
-    /// <summary>Shows the price, and whether the player can pay it. It is hidden if the game is free.</summary>
+    /// <summary>Shows whether the player can pay the price. The price is hidden if the game is free.</summary>
     /// <param name="isOpen">Whether the player can play this game at all.</param>
     public void Show(int vitality, bool isOpen = true)
     {

@@ -40,7 +40,7 @@ partial class BoardComponent
     }
 
     /// <summary>Lets the markers of everything that the stick can hit pulse strongly, until they are shown again.</summary>
-    public void StressStickTouchAiming()
+    public void HighlightStickTouchAiming()
     {
         foreach (var marker in _stickTouchAims.Values)
         {

@@ -224,7 +224,7 @@ partial class StickComponent
         {
             _attackableIndicate = true;
             Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickCanAttack, stays: true);
-            Board.StressStickTouchAiming();
+            Board.HighlightStickTouchAiming();
         }
         else if (!Model.Config.FinishStepDisabled) StickMain.MatchPop(true);
     }
