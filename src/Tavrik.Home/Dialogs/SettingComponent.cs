@@ -23,7 +23,7 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
         foreach (var button in _languageButtons) button.Interactable = !isInGame;
         _languageRow.Active = !isInGame;
         _noLanguages.Active = isInGame;
-        _quit = isInGame ? LeaveGame : Rexes.HandleApplicationQuit.Invoke;
+        _quit = isInGame ? () => StopWindowComponent.AskToLeave(LeaveGame) : Rexes.HandleApplicationQuit.Invoke;
         _quitButton.Text = isInGame ? StopWindowComponent.LeaveText : ClientText.ButtonText_QuitGame;
     }
 

@@ -19,10 +19,10 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
     }
 
     /// <summary>Asks before the player loses something. Replays and games that are already won have nothing to lose.</summary>
-    void AskToLeave()
+    internal static void AskToLeave(Action leave)
     {
-        if (GamePlays.IsReplaying || Get<QuorlBoard>() is { IsWon: true }) LoseAndExitThisLevel();
-        else Handle(new YesNoDialogVo { Message = LossText, OnYes = LoseAndExitThisLevel });
+        if (GamePlays.IsReplaying || VuzMapper.Global.Get<QuorlBoard>() is { IsWon: true }) leave();
+        else VuzMapper.Global.Handle(new YesNoDialogVo { Message = LossText, OnYes = leave });
     }
 
     static string LossText => GamePlays.Setup switch
@@ -61,7 +61,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         var isTimed = GamePlays.Setup.BattleTimeSpan > TimeSpan.Zero;
         return Window(new() { Title = isTimed ? ClientText.Game_TimeRunsOn : ClientText.Game_Paused, Width = 360 },
             _goOn, Button(ClientText.Label_Setting, static () => VuzMapper.Global.Handle(SettingVo.Empty), width: 240),
-            Button(LeaveText, AskToLeave, Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
+            Button(LeaveText, () => AskToLeave(LoseAndExitThisLevel), Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
     void Settle<T>(Func<IFuture<T>> exit)

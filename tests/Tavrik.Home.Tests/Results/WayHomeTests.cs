@@ -65,17 +65,28 @@ public class WayHomeTests : PlayedGameTest
         else Assert.InRange(Theatre.Time - start, 4, double.MaxValue);
     }
 
-    [Fact]
-    public void ThePauseAsksBeforeTheGameIsLost()
+    [Theory]
+    [InlineData("Stop_Leave")]
+    [InlineData("Setting_Quit")]
+    public void NoPressLosesTheGameWithoutAQuestion(string button)
     {
         LogIn();
         Begin(() => Start(GameModeEnum.Level));
-        End("left");
-        Press("Stop_Leave");
+        OpenWindow();
+        Press(button);
         Press("YesNoDialog_No");
-        Press("Stop_Continue");
+        Rexes.ClosePopupWindows.Invoke();
         Until(Board.CanUserMove);
-        Assert.Equal(GameResults.None, Board.GameResult);
+        OpenWindow();
+        Press(button);
+        Press("YesNoDialog_Yes");
+        Until(() => Board.HasEnded);
+
+        void OpenWindow()
+        {
+            if (button == "Stop_Leave") End("left");
+            else VuzMapper.Global.Handle(SettingVo.Empty);
+        }
     }
 
     /// <summary>The board continues until the reply arrives, but a win no longer counts.</summary>
