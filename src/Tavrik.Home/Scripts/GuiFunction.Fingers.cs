@@ -5,7 +5,7 @@ namespace TavrikScripts.Functions;
 // Fingers that point at something, and highlights.
 public static partial class GuiFunction
 {
-    const float FlickerTime = 0.4f, EdgeX = -0.25f, EdgeInset = 0.16f;
+    const float FlickerTime = 0.4f, EdgeX = -0.28f, EdgeInset = 0.16f;
 
     static readonly Color _flickerShade = new(0.5f, 0.5f, 0.5f);
 
@@ -20,12 +20,14 @@ public static partial class GuiFunction
         PointAt(Find(targetName), offsetX, offsetY);
 
     /// <summary>
-    /// Points at the lower edge of an object, or at its upper edge if there is no room below. The finger then covers neither the words of
-    /// the object nor those beside it.
+    /// Points at the left part of an object's lower edge, or at the right part of its upper edge if there is no room below. The finger then
+    /// covers neither the words of the object nor those beside it.
     /// </summary>
     public static void FingerTipsAtEdge(FunctionContext? ctx, string targetName)
     {
-        if (Find(targetName) is { } target) PointAt(target, EdgeX, EdgeInset - target.Height * target.WorldScale.Y / 2);
+        if (Find(targetName) is not { } target) return;
+        var size = target.Size * target.WorldScale;
+        PointAt(target, EdgeX * size.X, EdgeInset - size.Y / 2);
     }
 
     /// <summary>Points at a position on the page, relative to its middle.</summary>
