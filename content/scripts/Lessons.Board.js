@@ -13,20 +13,25 @@ const castLessons = [
         name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", when: context => !Game.GetAutoCastMySkill(context),
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
-    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
+    {
+        // Not in the same step, where it would take the place of the lesson about poking.
+        name: "Helped", at: ["LevelNewStep"], speaker: "TeacherHappy", when: context => hasHelped && Game.GetAutoCastMySkill(context),
+        learnt: isRead("Helped"),
+    },
 ];
 
-// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free. Another sentence may come first.
+// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free. Another sentence may come first. Players
+// who have poked without knowing that still need to hear it.
 const pokeLesson = {
     name: "Poke", at: ["TouchHintIndicator", "TutorialOK"], when: context => hasPopped && Game.GetStickFoodCountStep(context) == 0,
-    point: pointAtObstacle, learnt: "PiecePopStickTouch",
+    point: pointAtObstacle, learnt: isRead("Poke"),
 };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 
-// Whether there is no run that fits on the skewer, whether something has popped on it in this step, and whether the first dish of the game
-// has been made.
-let isStuck = false, hasPopped = false, hasDish = false;
+// Whether there is no run that fits on the skewer, whether something has popped on it in this step, and whether this game has had its first
+// dish and its first help from a pet.
+let isStuck = false, hasPopped = false, hasDish = false, hasHelped = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -109,7 +114,7 @@ function Update(context) {
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        isStuck = hasPopped = hasDish = false;
+        isStuck = hasPopped = hasDish = hasHelped = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
             : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
@@ -120,6 +125,7 @@ function DoAction(context) {
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
     // Raised before each match on the skewer pops.
     if (isEvent(context, "StickMatched")) hasPopped = true;
+    if (isEvent(context, "SkillUsedAttack")) hasHelped = true;
     if (isEvent(context, "LevelFinishStep")) {
         hasPopped = false;
         happened.clear();

@@ -15,7 +15,7 @@ partial class GuideDialog
     // run on it, they cover the two upper rows instead, which are seldom needed.
     const float LessonSize = 0.74f, SmallSize = 0.56f;
     static readonly Place _talk = new(0, 1), _top = new(176, LessonSize, GrowsDown: true),
-        _abovePets = new(-5, SmallSize), _overBoard = new(441, SmallSize);
+        _abovePets = new(-15, SmallSize), _overBoard = new(441, SmallSize);
 
     // The bubble must not cover the number of foods on the skewer.
     static readonly Place _belowBoard = new(-162, LessonSize, BubbleUp: 26);

@@ -37,7 +37,7 @@ public sealed class FingerTipsComponent : VuzBehaviour
         var (place, view) = (obj.WorldPosition, Camera.View);
         var isAtRight = place.X + offsetX + Size / Camera.UnitsPerCell > view.Right;
         var isAtBottom = place.Y + offsetY - Size / Camera.UnitsPerCell < view.Bottom;
-        var offset = new Vector3(isAtRight != isAtBottom ? -offsetX : offsetX, isAtBottom ? -offsetY : offsetY, 0);
+        var offset = new Vector3(isAtRight || isAtBottom ? -offsetX : offsetX, isAtBottom ? -offsetY : offsetY, 0);
         var finger = ShowFingerTips(place + offset, 1);
         finger.Rotation = (isAtRight, isAtBottom) switch { (false, false) => 0, (false, true) => 90, (true, false) => -90, _ => 180 };
         finger.Add(new PositionConstrainBehaviour { Target = obj, Offset = offset });

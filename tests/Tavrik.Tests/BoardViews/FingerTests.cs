@@ -36,7 +36,7 @@ public class FingerTests
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(4.9f, 0, -1)]
-    [InlineData(0, -8.6f, 1)]
+    [InlineData(0, -8.6f, -1)]
     [InlineData(4.9f, -8.6f, -1)]
     public void AFingerAtTheEdgeOfThePageIsNotCutOff(float x, float y, float offset)
     {

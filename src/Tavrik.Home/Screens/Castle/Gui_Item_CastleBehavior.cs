@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>The stall of a level, with its rank points and the pets that this chef level unlocks.</summary>
+/// <summary>The stall of a chef level, with the pets that it unlocks and the points of the rank with the same number.</summary>
 public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideMe: false)
 {
     const float Width = 472, HeadHeight = 168, PetWidth = 65, PetHeight = 84, PetSpacing = -8;
@@ -40,7 +40,8 @@ public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideM
         (_castle.Key, _rankIcon.Key) = ($"Castle/{RankLevel}", $"Rank/{RankLevel}");
         _name.Text = ClientText.GetCastleNameWithLv.GetTextFormat(RankLevel);
         var (from, next) = (ranks.GetListItemSafe(RankLevel - 1), ranks.GetListItemSafe(RankLevel));
-        _rankScore.Text = next == null ? $"{from?.Rank:#,0} +" : $"{from?.Rank:#,0} - {next.Rank - 1:#,0}";
+        var points = next == null ? $"{from?.Rank:#,0} +" : $"{from?.Rank:#,0} - {next.Rank - 1:#,0}";
+        _rankScore.Text = $"{ClientText.GetRankLevel.GetTextFormat(RankLevel)} ({points})";
         ShowPets();
     }
 
