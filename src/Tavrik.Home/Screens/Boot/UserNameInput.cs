@@ -34,6 +34,8 @@ public sealed class UserNameInput() : PopUpWindow<UserNameInputVo>(WindowLayers.
 
     void Submit()
     {
+        // A double click would send the name again while the window closes.
+        if (!IsPoppedUp()) return;
         if (string.IsNullOrWhiteSpace(_userName.Text))
         {
             Refuse(InternalLocalization.Login_NameMissing);
