@@ -82,6 +82,8 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
             _ => "",
         };
         ShowGoals();
+        // A battle can time out while the teacher is speaking, for example if the machine was asleep.
+        Get<WindowManagerComponent>()?.CloseWindow<GuideDialog>();
         if (GamePlays.IsAnyBattle) PopUp(forceClearOthers: true);
         // Players who have left the game know why they have lost.
         else if (!GiveUp)

@@ -160,6 +160,19 @@ public class LessonTests : PlayedGameTest
         Assert.Equal(1, Board.StepUsed);
     }
 
+    /// <summary>The sentence would cover the button that leads home.</summary>
+    [Fact]
+    public void TheTeacherIsSilentAfterABattleThatWasLostMeanwhile()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.ChallengeBattle));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        AdvanceClock(TimeSpan.FromHours(1));
+        Until(() => CanPress("Lose_Back"));
+        Theatre.Run(1);
+        Assert.Equal("", Words);
+    }
+
     [Theory]
     [InlineData("Pet_Frog", "Fed")]
     [InlineData("Pet_Rabbit", "Guard")]
