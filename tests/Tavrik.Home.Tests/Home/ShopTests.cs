@@ -19,6 +19,27 @@ public class ShopTests : StageTest
     [InlineData("Pet_Rabbit", false)]
     public void OnlyAPetThatThePlayerHasNotHadIsCelebrated(string pet, bool isNew)
     {
+        var window = Open(pet);
+        Assert.Empty(Signs());
+        Theatre.ClickOn(Find("BuyCard_One"));
+        Theatre.Step(60);
+        Assert.Equal(isNew ? 1 : 0, Signs().Count());
+
+        IEnumerable<Label> Signs() => window.Object.FindAll<Label>().Where(static label => label.Text == ClientText.New);
+    }
+
+    [Fact]
+    public void WhatANewDayTakesAwayCantBeBoughtAnyMore()
+    {
+        Open("Pet_Owl");
+        Assert.True(Find("BuyCard_One").ActiveInTree);
+        TavrikClientGlobal.DataCache.UpdateShopCardItem(0, new() { Card = "Pet_Rabbit" });
+        Assert.False(Find("BuyCard_One").ActiveInTree);
+    }
+
+    /// <summary>Opens the window in which the player buys cards of this pet.</summary>
+    static BuyingWindowComponent Open(string pet)
+    {
         Content.LoadWorld();
         _ = new SupportSubSystem();
         VuzModule.StartAction.Invoke();
@@ -29,12 +50,9 @@ public class ShopTests : StageTest
         var window = Make<BuyingWindowComponent>();
         Make<WindowManagerComponent>().Add(window);
         window.Handle(new BuyingCardVo { Card = player.ShopCardItems[0] });
-        Theatre.Step(60);
-        Assert.Empty(Signs());
-        Theatre.ClickOn(window.Object.FindAll<VuzComponent>().Single(static button => button.Id == "BuyCard_One"));
-        Theatre.Step(60);
-        Assert.Equal(isNew ? 1 : 0, Signs().Count());
-
-        IEnumerable<Label> Signs() => window.Object.FindAll<Label>().Where(static label => label.Text == ClientText.New);
+        Theatre.Current.Step(60);
+        return window;
     }
+
+    static SceneObject Find(string id) => VuzComponent.GetObjectsById(id).Single();
 }

@@ -4,7 +4,7 @@ namespace Tavrik;
 public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLayers.Normal)
 {
     Gui_CardItemBehavior _card = null!;
-    SceneObject _new = null!;
+    SceneObject _new = null!, _buttons = null!;
     Label _name = null!, _hint = null!;
     Button _one = null!, _all = null!;
     string _pet = "";
@@ -12,6 +12,16 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     /// <summary>The current record of the offer, or null if there is no offer any more.</summary>
     ShopCardItem? Offer => DataCache.Data?.ShopCardItems.Find(item => item.Card == _pet);
     int Left => Offer?.GetLevelUpRemainTimes(ShopConfig.Default!) ?? 0;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // A new day with other offers can start while the window is open.
+        Listeners += DataCache.ShopCardItemUpdated.AsVuzListener().Subscribe(_ =>
+        {
+            if (IsPoppedUp()) RefreshInPlace();
+        });
+    }
 
     protected override void Open(BuyingCardVo vo)
     {
@@ -29,7 +39,8 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         (_one, _all) = (Buy(Skin.Quiet, () => 1, "One"), Buy(Skin.Button, () => Left, "All"));
         return Window(new() { Title = ClientText.Label_Shop_Card, Closes = true }, Box(10, 10), _card, _name = Label("", 28),
             _hint = Label(ClientText.Shop_CardPriceRises, 22, Palette.Ink, 380),
-            Row(16, Column(4, Label(ClientText.ButtonText_BuyOne, 22), _one), Column(4, Label(ClientText.ButtonText_BuyAll, 22), _all)));
+            _buttons = Row(16, Column(4, Label(ClientText.ButtonText_BuyOne, 22), _one),
+                Column(4, Label(ClientText.ButtonText_BuyAll, 22), _all)));
 
         Button Buy(Skin skin, Func<int> count, string id)
         {
@@ -40,13 +51,19 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         }
     }
 
+    void RefreshInPlace()
+    {
+        HoldUpperEdge();
+        Refresh();
+    }
+
     void Refresh()
     {
         var pet = DataCache.GetPetItem(_pet) ?? new() { Pet = _pet };
         _card.PerformDisplay(pet);
         _name.Text = CardHelper.GetPetName(pet) + ClientText.GetAvailableBuyTimes.GetTextFormat(Left);
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
-        _one.Active = _all.Active = Left > 0;
+        _buttons.Active = Left > 0;
         _hint.Active = Left > 1;
         if (Offer is not { } offer || Left <= 0) return;
         ShowPrice(_one, offer.GetLevelGold(ShopConfig.Default!, 1));
@@ -74,8 +91,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
             if (isNew) Welcome();
             if (DataStorage.GetObject<PetInfo>(_pet) is { } info) Rexes.PlayRare.Invoke(info.Rare);
             _card.Pulse(0.4f, 0.4f);
-            HoldUpperEdge();
-            Refresh();
+            RefreshInPlace();
             Rexes.AddStat.Invoke("ShopBuyCard", new() { ["PetKey"] = _pet });
         }).OnError(Handle);
     }
