@@ -52,6 +52,7 @@ partial class QuorlBoard
         // In all other states, the rules cause this, so a replay does it without a recorded action.
         if (_actionState is BoardActionStates.Idle or BoardActionStates.UpdateMySkill) RecordStep(ReplayActionType.Undo, 0, 0);
         StickMain.UndoStickActions();
+        UpdateBasicUI(false);
     }
 
     void DoState_Undo()

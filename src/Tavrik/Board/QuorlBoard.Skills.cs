@@ -86,7 +86,6 @@ partial class QuorlBoard
         BoardView.CloseSkillTipsWindow();
         DefenderPetList.UnsetGamePetPressing();
         MyPetList.SetGamePetPressing(index);
-        if (pet.Skill?.RequireUndoStickAction == true) TakeBackStick();
         BoardView.ShowMyPetSkillPanel(pet);
         RaiseEvent(GuiTypes.SkillPanelOpened);
     }

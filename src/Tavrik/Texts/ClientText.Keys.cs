@@ -123,7 +123,7 @@ namespace Tavrik.Data;
 // Tips
 [TextKeys("""
     ScoreAttackRate HasCardLevelup CastleLevelup(1) RankLevelNotEnougthToSHowCardInfo TipsCurrentRankLevel(1) Tips_PetTotalAttack
-    Tips_PetTotalDefend Tips_PetAttack Tips_PetStay Tips_AbilityEmpty Tips_Season Tips_GuildWon Tips_DeckDefends
+    Tips_PetTotalDefend Tips_PetAttack Tips_PetStay Tips_AbilityEmpty Tips_Season Tips_SeasonOrder Tips_GuildWon Tips_DeckDefends
     Tips_EnergyCost Tips_EnergyBall Tips_StepShield Tips_NextPet Tips_ScoreRate Tips_InProtectionTime
     Tips_Gold Tips_Gold_Detail Tips_Diamond Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Tips_Vitality Tips_Vitality_Detail VitalityWaits
     Tips_AverageTowerCount Tips_Score Tips_Tower Abilities_Hint Abilities_New(1) Title_NewAbility

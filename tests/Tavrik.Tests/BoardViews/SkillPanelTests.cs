@@ -70,6 +70,20 @@ public sealed class SkillPanelTests : IDisposable
         Assert.Equal((false, false, 0), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Board.StickMain.PieceCount));
     }
 
+    /// <summary>A skill that is ready shows its targets, so the skewered foods must be back on the board. A hungry pet takes nothing.</summary>
+    [Theory]
+    [InlineData(true, "0/7")]
+    [InlineData(false, "1/7")]
+    public void OnlyAReadyPetClearsTheSkewer(bool isReady, string skewered)
+    {
+        TapTheBoard();
+        Theatre.Step(60);
+        Assert.Equal("1/7", View.Indicator.StickNumTextDisplay.Text);
+        Touch(isReady ? Ready : Hungry);
+        Assert.Equal((true, skewered), (View.IsSkillPanelOpened, View.Indicator.StickNumTextDisplay.Text));
+        Assert.Equal(skewered, $"{Board.StickMain.PieceCount}/7");
+    }
+
     /// <summary>The frog feeds the others. If they are full, it can still be cast, but only on purpose.</summary>
     [Theory]
     [InlineData(false)]

@@ -27,6 +27,7 @@ public sealed class Gui_Item_SeasonLevelRewardBehavior() : ViewBehaviour<Experie
         _reward.BtnClaim.Id($"Season_Claim_{level}", "NormalButton");
         _rewardEx.BtnClaim.Id($"Season_ClaimEx_{level}", "NormalButton");
         ShowProgress(season);
+        _reward.Condition = _rewardEx.Condition = level > season.Level ? ClientText.Tips_Season : ClientText.Tips_SeasonOrder;
         _reward.ClaimState = StateOf(Data.Reward, season.ClaimedLevel);
         _rewardEx.ClaimState = StateOf(Data.RewardEx, season.ClaimedLevelEx);
         _rewardEx.ShowAdMark(Gui_Group_SeasonBehavior.NeedsAd);

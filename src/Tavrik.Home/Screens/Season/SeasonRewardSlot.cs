@@ -16,6 +16,9 @@ public sealed class SeasonRewardSlot : Component
     /// <summary>Claims the reward. It is only active while the player can do this.</summary>
     public Control BtnClaim { get; private set; } = null!;
 
+    /// <summary>The explanation for players who can't claim the reward yet.</summary>
+    public string Condition { set => _tip.Text = value; }
+
     public RewardClaimState ClaimState
     {
         get;
@@ -57,7 +60,7 @@ public sealed class SeasonRewardSlot : Component
     protected override void Build()
     {
         BtnClaim = PressArea().Hidden();
-        _tip = Object.AddTip(ClientText.Tips_Season);
+        _tip = Object.AddTip();
         _content = Box(Width, Height, _iconSpace = Box(IconSize, IconSize).Center(down: -8),
             _count = Label("", 22, Palette.Paper, 76, 28).Outlined().Bottom(4),
                 _claimed = Image("Icons/Check", 40, 40).Center(down: -8).Hidden());
