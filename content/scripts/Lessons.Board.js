@@ -73,8 +73,8 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// For all levels. Without a run, there is no hint, so a tap on the skewer skewers nothing. This is only learnt when there is a run again.
-const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
+// For all levels. Without a run, there is no hint, so a tap on the skewer skewers nothing. Only a full skewer drops foods.
+const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: "StickOverflow" };
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
 };
