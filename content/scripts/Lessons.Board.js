@@ -61,10 +61,7 @@ const lessonsByLevel = {
         pokeLesson,
         ...castLessons,
     ],
-    Level_1_06: [{
-        name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep",
-        point: context => Game.HighlightPiecesByTypeId(context, "Piece_Glutton", "Main"),
-    }],
+    Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
     Level_2_01: [{ name: "Ice", at: NewStep, learnt: isRead("Ice") }, pokeLesson],
     Level_2_02: [{ name: "Lock", at: NewStep, learnt: isRead("Lock") }, pokeLesson],
     Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],

@@ -18,7 +18,7 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
             || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Get<KeyEventPanel>()?.IsShown == true) return;
         if (CanClaimGuildAdventure()) Show(ClientText.Tips_GuildWon, PageId.Guild, 0);
         // The tip is moved to the right, away from the lantern and its badge.
-        else if (DataCache.HasTutorialLevel() && DataCache.Data?.Pets.Any(static pet => pet.CanLevelup()) == true)
+        else if (DataCache.HasTutorialLevel() && CanPayForLevelup())
             Show(ClientText.HasCardLevelup, PageId.Card, 52);
 
         void Show(string text, PageId page, float aside)
@@ -32,6 +32,9 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     static bool CanClaimGuildAdventure() =>
         DataCache is { ServerTime.RemoteNow: var now, MyGuildMember: { } me, Guild.GuildAdventure: { } adventure }
         && adventure.GetStatus(now, me.Id, me.Title) == GuildAdventurePlayerStatus.Claim;
+
+    static bool CanPayForLevelup() => DataCache.Data is { } player && player.Pets.Any(pet =>
+        pet.CanLevelup() && pet.GetNextLevel() is { } price && price.Gold <= player.Gold && price.Ring <= player.Ring);
 
     public void Refresh()
     {
