@@ -80,14 +80,13 @@ function hearLessons(context) {
 // Call this in Update.
 function watchLessons(context) {
     const canAct = shown && (shown.press ? target : Game.CanMove(context));
-    if (canAct && !isOpen && ++waited == Patience && !isWorn(shown) && isDue(context, shown)) giveLesson(context, shown);
+    if (canAct && !isOpen && ++waited >= Patience && isCalm() && !isWorn(shown) && isDue(context, shown)) giveLesson(context, shown);
     // The press that has closed the last sentence may be the beginning of a tap on a food. The next lesson would block it.
     if (waiting && !isOpen && Game.CanMove(context) && steps - closed >= Calm) {
         const lesson = waiting;
         waiting = null;
         if (isDue(context, lesson)) giveLesson(context, lesson);
     }
-    // The press may lead to another page, where the next sentence would no longer make sense.
     if (Gui.IsPressing(context)) seen = steps;
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
@@ -96,9 +95,12 @@ function watchLessons(context) {
     // Waits for a moment, because a window may be about to open, and until nobody else speaks. A finger alone shows what they speak of.
     if (next != coming) [coming, seen] = [next, steps];
     const isQuiet = next && (next.isTold && !said[next.name] || !Gui.IsSpeaking(context));
-    if (next && next != shown && !isOpen && steps - seen >= Calm && isQuiet) giveLesson(context, next);
+    if (next && next != shown && !isOpen && isCalm() && isQuiet) giveLesson(context, next);
     if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
 }
+
+// A press may lead to another page or window, where the next sentence would no longer make sense.
+function isCalm() { return steps - seen >= Calm; }
 
 function giveLesson(context, lesson) {
     endLesson(context);
