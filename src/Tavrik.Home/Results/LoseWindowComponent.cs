@@ -82,9 +82,12 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
             _ => "",
         };
         ShowGoals();
-        // A battle can time out while the teacher is speaking, for example if the machine was asleep.
-        Get<WindowManagerComponent>()?.CloseWindow<GuideDialog>();
-        if (GamePlays.IsAnyBattle) PopUp(forceClearOthers: true);
+        if (GamePlays.IsAnyBattle)
+        {
+            // A battle can time out while the teacher is speaking, for example if the machine was asleep.
+            Get<WindowManagerComponent>()?.CloseWindow<GuideDialog>();
+            PopUp(forceClearOthers: true);
+        }
         // Players who have left the game know why they have lost.
         else if (!GiveUp)
         {
