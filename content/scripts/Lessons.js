@@ -30,6 +30,8 @@ let shown = null, target = null, isOpen = false, waited = 0;
 let waiting = null;
 // The next lesson with a button, and since which step its button could be pressed and nothing else was.
 let coming = null, seen = 0;
+// The button at which the finger pointed while the player pressed something else.
+let ignored = null;
 // The step in which the player has closed the last sentence.
 let closed = -Calm;
 
@@ -87,7 +89,11 @@ function watchLessons(context) {
         waiting = null;
         if (isDue(context, lesson)) giveLesson(context, lesson);
     }
-    if (Gui.IsPressing(context)) seen = steps;
+    if (Gui.IsPressing(context)) {
+        seen = steps;
+        // The press that closes the sentence says nothing about the finger.
+        if (target && !isOpen && steps - closed >= Calm) ignored = target;
+    }
     if (++steps % Glance > 0) return;
     for (const lesson of lessons)
         if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
@@ -96,7 +102,7 @@ function watchLessons(context) {
     if (next != coming) [coming, seen] = [next, steps];
     const isQuiet = next && (next.isTold && !said[next.name] || !Gui.IsSpeaking(context));
     if (next && next != shown && !isOpen && isCalm() && isQuiet) giveLesson(context, next);
-    if (shown && shown.press) pointAtTarget(context, findTarget(context, shown));
+    if (shown && shown.press) pointAtTarget(context, findWanted(context));
 }
 
 // A press may lead to another page or window, where the next sentence would no longer make sense.
@@ -104,6 +110,7 @@ function isCalm() { return steps - seen >= Calm; }
 
 function giveLesson(context, lesson) {
     endLesson(context);
+    ignored = null;
     if (!lesson.point || lesson.point(context) !== false) say(context, lesson);
 }
 
@@ -123,6 +130,12 @@ function endLesson(context) {
 }
 
 function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPress(context, id)); }
+
+// The finger would cover what players look at on other pages. It comes back as soon as they have pressed nothing for a while.
+function findWanted(context) {
+    const id = findTarget(context, shown);
+    return id == ignored && steps - seen < Patience ? undefined : id;
+}
 
 function pointAtTarget(context, id) {
     if (id == target) return;

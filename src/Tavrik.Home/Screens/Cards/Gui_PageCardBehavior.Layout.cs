@@ -21,13 +21,15 @@ partial class Gui_PageCardBehavior
 
     /// <summary>Hangs below the deck and tells the player to choose a slot.</summary>
     public SceneObject ChoiceSign { get; private set; } = null!;
+    public Label ChoiceText { get; private set; } = null!;
 
     protected override void Build()
     {
         var empty = PageCover();
         EmptyButton = empty.Object.Add<Control>();
         Object.Size = new(PageWidth, PageHeight);
-        ChoiceSign = Box(440, 74, Image("Ui/Sign").Fill(), Label(ClientText.ChooseEquipSlot, 26, Palette.Paper, 410, 34).Outlined().Center(down: 8));
+        ChoiceSign = Box(440, 74, Image("Ui/Sign").Fill(),
+            ChoiceText = Label("", 26, Palette.Paper, 410, 34).Outlined().Center(down: 8));
         Object.With(empty, Tabs(), Deck().At(14, DeckTop), _album = Album().At(14, DeckTop + DeckHeight + 12),
             ChoiceSign.At(30, DeckTop + DeckHeight - 12).Hidden());
     }

@@ -65,6 +65,7 @@ public sealed class Gui_PageCardMediator : VuzMediator<Gui_PageCardBehavior>
         Rexes.GuiScreenDragEnabled.Value = false;
         Rexes.FocusingPetCard.Value = pet;
         Target!.EmptyButton.Active = Target.ChoiceSign.Active = true;
+        Target.ChoiceText.Text = ClientText.GetChooseEquipSlot.GetTextFormat(TextHelper.GetPetName(pet));
         Target.ShowDeck();
         foreach (var slot in Target.Slots)
         {

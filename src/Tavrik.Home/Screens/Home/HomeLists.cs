@@ -41,7 +41,7 @@ public sealed class HomeLists : Component
         SeasonBtn.Object.With(NumTipsComponent.Create(Rexes.SeasonPageTodoCount).Right(-8).Top(-14));
         _ = new ToggleGroup(SeasonBtn, BattleStateBtn, TVBattleStateBtn, MailButton);
 
-        _paper = Column(0, _empty = Label("", 24, Palette.Ink, width: 400).Hidden(),
+        _paper = Column(0, _empty = Label("", 24, Palette.Ink, 400, 128).Hidden(),
             SeasonStates = Make<Gui_Group_SeasonBehavior>().Hidden(), BattleStates = Make<Gui_Group_BattleStateBehavior>().Hidden(),
             TVBattleStates = Make<Gui_Group_TVBattleBehavior>().Hidden(), MailStates = Make<Gui_Group_MailBehavior>().Hidden());
         var paper = _paper.Get<Flow>()!;

@@ -42,7 +42,8 @@ public sealed class BattleDetalWindowComponent() : PopUpWindow<BattleDetalVo>(Wi
         foreach (var (quality, _) in _rarities.Index()) hotpots.With(HotpotButton(quality));
         return Window(new() { Title = " ", Closes = true, Width = 468, Spacing = 30 },
             Box(432, 280, Image("Ship/Night").Fill(), _ship.Center(down: -4), Image("Ship/Waves", 432, 80).Bottom(),
-                PreviousButton.At(-12, 104), NextButton.At(386, 104), rank.Bottom(-24)), hotpots);
+                PreviousButton.At(-12, 104), NextButton.At(386, 104), rank.Bottom(-24)),
+            Label(ClientText.Rank_Hotpots, 22, Palette.Ink, 420), hotpots);
     }
 
     Button HotpotButton(int quality)
