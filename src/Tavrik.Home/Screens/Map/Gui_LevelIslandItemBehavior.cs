@@ -31,7 +31,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         SetHighlight(false);
     }
 
-    /// <summary>Shows the stars of a cleared level, and highlights the newest level if it isn't cleared.</summary>
+    /// <summary>Shows the stars of a cleared level. Highlights the newest level if it isn't cleared, and shows what a game costs.</summary>
     public void UpdateState(LevelPlayState state, bool isCurrent)
     {
         var isNext = isCurrent && state != LevelPlayState.Cleared;
@@ -40,6 +40,9 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         _next.Active = _rays.Active = isNext;
         _island.Scale = new(isNext ? NextSize : 1);
         SetHighlight(isNext);
+        var vitality = DataCache.GetLevelVitality(LevelKey!);
+        _vitality.Text = $"{vitality}";
+        _price.Active = isNext && vitality > 0;
     }
 
     /// <summary>Shows a lock. The island can still be pressed to read the level's condition.</summary>
