@@ -20,11 +20,11 @@ const castLessons = [
     },
 ];
 
-// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free. Another sentence may come first. Players
-// who have poked without knowing that still need to hear it.
+// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free, or in place of the player's first poke.
+// Another sentence may come first.
 const pokeLesson = {
-    name: "Poke", at: ["TouchHintIndicator", "TutorialOK"], when: context => hasPopped && Game.GetStickFoodCountStep(context) == 0,
-    point: pointAtObstacle, learnt: isRead("Poke"),
+    name: "Poke", at: ["TouchHintIndicator", "TutorialOK", "StickTouchUntaught"],
+    when: context => isPoking || hasPopped && Game.GetStickFoodCountStep(context) == 0, point: pointAtObstacle, learnt: isRead("Poke"),
 };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
@@ -32,6 +32,8 @@ const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 // Whether there is no run that fits on the skewer, whether something has popped on it in this step, and whether this game has had its first
 // dish and its first help from a pet.
 let isStuck = false, hasPopped = false, hasDish = false, hasHelped = false;
+// Whether the player has tried to poke something.
+let isPoking = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -107,11 +109,12 @@ function Update(context) {
     watchLessons(context);
     // Reading doesn't cost the player a step.
     Game.SetStepTimeEnabled(context, !isOpen);
+    Game.SetStickTouchTaught(context, !lessons.includes(pokeLesson) || said.Poke > 0 || knows(context, pokeLesson));
 }
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        isStuck = hasPopped = hasDish = hasHelped = false;
+        isStuck = hasPopped = hasDish = hasHelped = isPoking = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
             : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
@@ -123,6 +126,7 @@ function DoAction(context) {
     // Raised before each match on the skewer pops.
     if (isEvent(context, "StickMatched")) hasPopped = true;
     if (isEvent(context, "SkillUsedAttack")) hasHelped = true;
+    if (isEvent(context, "StickTouchUntaught")) isPoking = true;
     if (isEvent(context, "LevelFinishStep")) {
         hasPopped = false;
         happened.clear();
@@ -269,8 +273,8 @@ function pointAt(context, cell) {
     Game.HighlightPieces(context, [cell], "Main", "None");
 }
 
-// Returns false if the way to the obstacle isn't free any more.
-function pointAtObstacle(context) { return pointAt(context, Game.GetStickTouchHint(context)); }
+// The player may have tried to poke something that the skewer can only reach through foods.
+function pointAtObstacle(context) { return pointAt(context, Game.GetStickTouchHint(context)) !== false || isPoking; }
 
 function pointAtSkewer(context) { Gui.FingerTips(context, "None", "Stick", 0, 0); }
 

@@ -39,6 +39,9 @@ public static partial class GameFunction
     /// <summary>Whether the skewer hits obstacles.</summary>
     public static void SetStickTouchEnabled(FunctionContext? ctx, bool enable) => Config?.StickTouchDisabled = !enable;
 
+    /// <summary>Whether the player knows that hitting an obstacle ends the step. Until then, a tap that would do this only raises an event.</summary>
+    public static void SetStickTouchTaught(FunctionContext? ctx, bool isTaught) => Config?.StickTouchUntaught = !isTaught;
+
     /// <summary>Whether a match at the tip of the skewer hits the cells around it.</summary>
     public static void SetCanStickSiblingPop(FunctionContext? ctx, bool enable) => Config?.DisableStickSiblingPop = !enable;
 

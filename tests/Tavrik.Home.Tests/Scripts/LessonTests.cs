@@ -111,6 +111,23 @@ public class LessonTests : PlayedGameTest
         Until(() => Board.StepUsed == 1);
     }
 
+    /// <summary>The skewer also hits what is in its way to the tapped cell.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void TheFirstPokeIsExplainedBeforeItEndsTheStep(int above)
+    {
+        ClearTheWayToATower();
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Theatre.Run(1);
+        var tower = Board.StickHints.GetBestTouchHint()!.Position;
+        Tap(tower with { V = tower.V - above });
+        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
+        Assert.Equal(0, Board.StepUsed);
+        Tap(tower);
+        Until(() => Board.StepUsed == 1);
+    }
+
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>
     [Fact]
     public void ATapThatClosesASentenceStillSkewers()

@@ -31,7 +31,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         SetHighlight(false);
     }
 
-    /// <summary>Shows the stars of a cleared level. Highlights the newest level if it isn't cleared, and shows what a game costs.</summary>
+    /// <summary>Shows the stars of a cleared level, and highlights the newest level if it isn't cleared.</summary>
     public void UpdateState(LevelPlayState state, bool isCurrent)
     {
         var isNext = isCurrent && state != LevelPlayState.Cleared;
@@ -40,9 +40,13 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         _next.Active = _rays.Active = isNext;
         _island.Scale = new(isNext ? NextSize : 1);
         SetHighlight(isNext);
-        var vitality = DataCache.GetLevelVitality(LevelKey!);
+    }
+
+    /// <summary>Shows how much vitality a game costs, because a press on the island starts it. If it is free, there is no price.</summary>
+    public void ShowPrice(int vitality)
+    {
+        _price.Active = vitality > 0;
         _vitality.Text = $"{vitality}";
-        _price.Active = isNext && vitality > 0;
     }
 
     /// <summary>Shows a lock. The island can still be pressed to read the level's condition.</summary>

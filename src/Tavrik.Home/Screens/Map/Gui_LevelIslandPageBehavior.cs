@@ -90,6 +90,7 @@ public sealed partial class Gui_LevelIslandPageBehavior : SubPage
         // The lock comes first, because a locked island stays dark.
         island.SetLocked(!isCleared && info?.IsMet(DataCache) == false);
         island.UpdateState(item.State, isCurrent);
+        island.ShowPrice(isCurrent && !isCleared ? DataCache.GetLevelVitality(item.Level) : 0);
         if (info == null) return;
         if (info.RewardType != CurrencyTypes.None && info.RewardValue > 0)
             island.SetRewardIsland(info.RewardType, info.RewardValue, info.Condition?.GetRate(DataCache) ?? 1, isCleared, isCurrent);

@@ -35,6 +35,14 @@ public sealed partial class StickHintCollection(QuorlBoard board)
         TouchHints.Sort(static (a, b) => b.Score.CompareTo(a.Score));
     }
 
+    /// <summary>Whether the stick would hit something on its way to a cell.</summary>
+    public bool WouldHit(int u, int v)
+    {
+        var space = board.StickMain.RestSpace;
+        return GetTouchablePiece(u, space).Any(found =>
+            found.Redundent < space && (found.Piece.V == v || found.Piece.V > v && found.Piece.StickTouchPop));
+    }
+
     /// <summary>
     /// Returns the pieces that the stick would hit in a column, from the bottom up, each with the number of foods that
     /// it takes before.

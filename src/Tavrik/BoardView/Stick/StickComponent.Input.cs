@@ -186,6 +186,8 @@ partial class StickComponent
         else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true))
         {
             if (StickMain.IsFull) Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickFull);
+            else if (Model.Config.StickTouchUntaught && GamePlays.Setup.StickTouch && Model.StickHints.WouldHit(u, v))
+                Rexes.DoControllerEvent.Invoke(GuiTypes.StickTouchUntaught);
             else StickMain.AddAutomationTarget(u, v);
         }
     }
