@@ -64,6 +64,7 @@ function learn(context, lesson) {
 // Call this in DoAction.
 function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) [isOpen, closed] = [false, steps];
+    if (isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + target)) ignored = null;
     // Players who are skewering get more time.
     if (isEvent(context, "StickPierce")) waited = 0;
     for (const lesson of lessons)
@@ -134,7 +135,7 @@ function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPre
 // The finger would cover what players look at on other pages. It comes back as soon as they have pressed nothing for a while.
 function findWanted(context) {
     const id = findTarget(context, shown);
-    return id == ignored && steps - seen < Patience ? undefined : id;
+    return id == ignored && !Gui.IsPressing(context) && steps - seen < Patience ? undefined : id;
 }
 
 function pointAtTarget(context, id) {
