@@ -36,7 +36,8 @@ static int Run(Options options)
     // Screenshots don't need sounds, and they must neither read nor change the user's data.
     var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
     var folder = options.Photo is null ? Folders.Data : null;
-    var theatre = new Theatre(DesktopServices.Create(Folders.Find("content/art"), folder, sounds));
+    var theatre = new Theatre(DesktopServices.Create(Folders.Find("content/art"), folder, sounds,
+        centersMarks: static () => LocalizationManager.Language == "zh_tw"));
     if (options.Language is { } language) LocalizationManager.Language = language;
     var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
     var isWholeGame = scene == AppSubSystem.BeginScene;

@@ -7,10 +7,11 @@ public static class DesktopServices
 {
     /// <param name="art">The folder with the drawings.</param>
     /// <param name="data">The user's folder for preferences and downloads, or null to keep them in memory.</param>
-    public static HostServices Create(string art, string? data, IAudioSource? sounds = null) => new()
+    /// <param name="centersMarks">Whether Chinese punctuation marks stand in the middle of their squares, as in Taiwan.</param>
+    public static HostServices Create(string art, string? data, IAudioSource? sounds = null, Func<bool>? centersMarks = null) => new()
     {
         Pictures = PictureIndex.Scan(art),
-        Glyphs = new Font(),
+        Glyphs = new Font(centersMarks ?? (static () => false)),
         Audio = new SoundOutput(),
         Sounds = sounds ?? new Silence(),
         Platform = new DesktopPlatform(data),

@@ -8,7 +8,8 @@ namespace Stage.Desktop;
 /// The font of the game. It combines a rounded font for Latin letters with another for all Chinese characters, and
 /// makes both equally bold.
 /// </summary>
-sealed class Font : IGlyphSource
+/// <param name="centersMarks">Whether Chinese punctuation marks stand in the middle of their squares, as in Taiwan.</param>
+sealed class Font(Func<bool> centersMarks) : IGlyphSource
 {
     // The space around a letter in its picture, so that no edge is cut off.
     const float Margin = 1;
@@ -16,25 +17,32 @@ sealed class Font : IGlyphSource
     // The length of a letter's contours, as a multiple of the font size, up to which it gets the full boldness.
     const float LongestFullyBold = 9;
 
+    const string Stops = "，。、；：！？", ClosingMarks = "」』）》";
+
+    // How far the middle of a Chinese character is above the line, as a fraction of the font size.
+    const float MiddleHeight = .37f;
+
     readonly Face _latin = new("URWGothic-Demi.otf", boldness: .025f);
     readonly Face _chinese = new("DroidSansFallbackFull.ttf", boldness: .045f);
-    readonly Dictionary<(Rune, float, float), Glyph> _glyphs = [];
+    readonly Dictionary<(Rune, float, float, bool), Glyph> _glyphs = [];
 
     public FontLine GetLine(float size) => new(size * .95f, size * .25f, size * 1.2f);
 
     public Glyph GetGlyph(Rune rune, float size, float outline)
     {
-        if (!_glyphs.TryGetValue((rune, size, outline), out var glyph))
-            _glyphs[(rune, size, outline)] = glyph = Make(rune, size, outline);
+        var isCentered = rune.IsBmp && (Stops + ClosingMarks).Contains((char)rune.Value) && centersMarks();
+        if (!_glyphs.TryGetValue((rune, size, outline, isCentered), out var glyph))
+            _glyphs[(rune, size, outline, isCentered)] = glyph = Make(rune, size, outline, isCentered);
         return glyph;
     }
 
-    Glyph Make(Rune rune, float size, float outline)
+    Glyph Make(Rune rune, float size, float outline, bool isCentered)
     {
         var face = _latin.Has(rune) || !_chinese.Has(rune) ? _latin : _chinese;
         var (path, advance) = face.Draw(rune, size);
         if (path is null || path.IsEmpty) return new(null, default, default, advance);
-        if (face == _chinese) path.Transform(SKMatrix.CreateTranslation(GetShift(rune, path.TightBounds, size), 0));
+        if (isCentered) path.Transform(GetShiftInTaiwan(rune, path.TightBounds, size));
+        else if (face == _chinese) path.Transform(SKMatrix.CreateTranslation(GetShift(rune, path.TightBounds, size), 0));
 
         var letter = new Letter(path, outline * 2 + face.GetBoldness(path, size) * size);
         var box = path.TightBounds;
@@ -57,6 +65,13 @@ sealed class Font : IGlyphSource
         '」' or '』' or '）' or '》' => size * .06f - bounds.Left,
         _ => 0,
     } : 0;
+
+    /// <summary>
+    /// Returns how to move a mark into the middle of its square. A closing bracket leaves room for a mark before it.
+    /// </summary>
+    static SKMatrix GetShiftInTaiwan(Rune rune, SKRect bounds, float size) => ClosingMarks.Contains((char)rune.Value)
+        ? SKMatrix.CreateTranslation(size * .24f - bounds.Left, 0)
+        : SKMatrix.CreateTranslation(size / 2 - bounds.MidX, -MiddleHeight * size - bounds.MidY);
 
     sealed class Face(string file, float boldness)
     {
