@@ -54,7 +54,7 @@ public sealed class ChallengeRewardPreviewPanel : VuzBehaviour
             var earned = Row(-4);
             for (var star = 0; star <= i; star++) earned.With(Image("Icons/Star", 26, 26));
             stars.With(Box(90, 78, Image("Ui/Slot").Fill(), earned.Top(4),
-                hotpot, Box(44, 26, _rewardRanks[i] = Label("", 22).Center()).Right(2).Bottom(10)));
+                hotpot, Box(44, 44, Image("Icons/Rank", 24, 24).Top(), _rewardRanks[i] = Label("", 20).Bottom(-2)).Right(2).Bottom(4)));
         }
         Frame(396, 94, Skin.Paper, PlayerNameText = Label("", 22, width: 96, height: 28).At(10, 14),
             Row(4, Image("Icons/Trophy", 28, 28), Score = Label("", 22, Palette.Chilli)).Center(right: -140, down: 17),
