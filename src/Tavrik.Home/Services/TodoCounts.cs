@@ -24,6 +24,7 @@ sealed class TodoCounts
         After(cache.DailyTaskCleared, Rexes.MainPageTodoCount);
         After(cache.CurrencyUpdated, Rexes.MainPageTodoCount, static notify => notify.CurrencyType == CurrencyTypes.Ring);
         After(cache.PlayerGuildDataUpdated, Rexes.GuildPageTodoCount);
+        After(cache.GuildDataUpdated, Rexes.GuildPageTodoCount);
         After(cache.SeasonDataUpdated, Rexes.SeasonPageTodoCount);
         After(cache.InventoryUpdated, Rexes.SeasonPageTodoCount, static notify => notify.Item == SeasonConfig.Default?.ChestInventoryItem);
         cache.QuestAdded += static (_, _) => Rexes.LevelPageTodoCount.Update();
@@ -53,7 +54,8 @@ sealed class TodoCounts
             + Count(_cache.CanGetTimerChestReward(_cache.Now), _cache.CanGetChallengeChestReward());
 
     int CountGuildPage() => _cache.Data?.Guild is { } guild
-        ? Count(guild.ChallengeClaimable, guild.ResIslandClaimable, guild.AdventureClaimable, guild.OfferQuestClaimable) : 0;
+        ? Count(guild.ChallengeClaimable, guild.ResIslandClaimable, guild.AdventureClaimable, guild.OfferQuestClaimable,
+            _cache.CanClaimGuildAdventure(_cache.Now)) : 0;
 
     int CountLevelPage() => _cache.Data?.Quests.Count(static quest => quest.GetIsCompleted()) ?? 0;
 

@@ -55,13 +55,15 @@ public class GuildAdventureTests : PlayedGameTest
         Play(Mei, rest);
         AdvanceClock(TimeSpan.FromDays(1));
         LogIn();
-        // At home, a tip shows where the reward is.
+        // At home, a tip and a badge show where the reward is.
         Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
         Until(static () => ToolTipComponent.Instance is { IsActive: true } tip && tip.TooltipText.Text == ClientText.Tips_GuildWon);
+        var waiting = Rexes.GuildPageTodoCount.Value;
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
         Press("GuildAdventure_Claim");
         Until(() => CanPress("ChestGet_Next"));
         Assert.True(Adventure.GetPlayer(Client.PlayerId)!.IsRewardClaimed);
+        Assert.Equal(waiting - 1, Rexes.GuildPageTodoCount.Value);
     }
 
     void Play(long id, int towers) => ChangeGuild(guild =>

@@ -16,10 +16,9 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     {
         if (Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
             || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Get<KeyEventPanel>()?.IsShown == true) return;
-        if (CanClaimGuildAdventure()) Show(ClientText.Tips_GuildWon, PageId.Guild, 0);
+        if (DataCache.CanClaimGuildAdventure(DataCache.Now)) Show(ClientText.Tips_GuildWon, PageId.Guild, 0);
         // The tip is moved to the right, away from the lantern and its badge.
-        else if (DataCache.HasTutorialLevel() && CanPayForLevelup())
-            Show(ClientText.HasCardLevelup, PageId.Card, 52);
+        else if (DataCache.HasTutorialLevel() && CanPayForLevelup()) Show(ClientText.HasCardLevelup, PageId.Card, 52);
 
         void Show(string text, PageId page, float aside)
         {
@@ -27,11 +26,6 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
             ToolTipComponent.Instance?.ShowTooltip(text, GetItem(page), ToolTipComponent.UiSide.Top, aside);
         }
     }
-
-    /// <summary>Whether the guild has won an adventure whose reward the player hasn't collected. There is no badge for it.</summary>
-    static bool CanClaimGuildAdventure() =>
-        DataCache is { ServerTime.RemoteNow: var now, MyGuildMember: { } me, Guild.GuildAdventure: { } adventure }
-        && adventure.GetStatus(now, me.Id, me.Title) == GuildAdventurePlayerStatus.Claim;
 
     static bool CanPayForLevelup() => DataCache.Data is { } player && player.Pets.Any(pet =>
         pet.CanLevelup() && pet.GetNextLevel() is { } price && price.Gold <= player.Gold && price.Ring <= player.Ring);

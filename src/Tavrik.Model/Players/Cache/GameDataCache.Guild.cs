@@ -21,6 +21,10 @@ partial class GameDataCache
     public bool CanChangeGuildMemberTitle(long memberId) =>
         MyGuildMember is { } me && Guild?.GetMember(memberId) is { } member && GuildMemberHelper.CanChangeTitle(me.Title, member.Title);
 
+    /// <summary>Whether the guild has won an adventure whose reward the player hasn't collected.</summary>
+    public bool CanClaimGuildAdventure(DateTime now) => MyGuildMember is { } me
+        && Guild?.GuildAdventure?.GetStatus(now, me.Id, me.Title) == GuildAdventurePlayerStatus.Claim;
+
     /// <summary>Replaces the player's guild. With null, the player leaves it.</summary>
     public void UpdateGuild(GuildData? guildData)
     {
