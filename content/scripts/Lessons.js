@@ -18,8 +18,8 @@
 const Gui = GetType("TavrikScripts.Functions.GuiFunction");
 const Game = GetType("TavrikScripts.Functions.GameFunction");
 
-// The first three are times in steps. A second has 60 steps.
-const Patience = 10 * 60, Glance = 10, Calm = 30, Repetitions = 3;
+// All but the last are times in steps. A second has 60 steps.
+const Patience = 10 * 60, Stroll = 30 * 60, Glance = 10, Calm = 30, Repetitions = 3;
 
 const known = new Set(), said = {};
 let lessons = [], steps = 0;
@@ -135,7 +135,7 @@ function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPre
 // The finger would cover what players look at on other pages. It comes back as soon as they have pressed nothing for a while.
 function findWanted(context) {
     const id = findTarget(context, shown);
-    return id == ignored && !Gui.IsPressing(context) && steps - seen < Patience ? undefined : id;
+    return id == ignored && !Gui.IsPressing(context) && steps - seen < Stroll ? undefined : id;
 }
 
 function pointAtTarget(context, id) {

@@ -43,8 +43,12 @@ partial class DataSubSystem
             .CompareTo((GetLevelSeriesIndex(series2), GetLevelIndexInSeries(levelKey2)));
     }
 
-    public string GetRandomLoadingTips() =>
-        _loadingTips?.GetObject<ClientTextInfo>(RandomHelper.Unseeded.Next(Math.Max(_loadingTips.Count, 1)))?.Text ?? "";
+    public string GetRandomLoadingTips()
+    {
+        // Before the first login, players couldn't understand any other tip than the first.
+        var index = AppPrefs.LastUserId == "" ? 0 : RandomHelper.Unseeded.Next(Math.Max(_loadingTips?.Count ?? 0, 1));
+        return _loadingTips?.GetObject<ClientTextInfo>(index)?.Text ?? "";
+    }
 
     /// <summary>Prepares the queries. Call this each time the data has been loaded.</summary>
     public void IndexData()
