@@ -6,6 +6,7 @@
 //   when      whether it is time for the lesson. By default, it always is
 //   press     the ids of buttons. The finger points at the first one that can be pressed. While there is none, the lesson doesn't come
 //   isTold    whether somebody has already explained it. The lesson then begins with the finger alone
+//   isPlain   whether no finger points at the button, because it would seem to point at what the sentence warns of
 //   at        the events at which the lesson comes. Use this on the board in place of `press`. The lesson then waits until the player can
 //             move, and its words are below the board
 //   point     a function that points at something when the lesson comes. If there is nothing to point at, it returns false
@@ -143,5 +144,5 @@ function pointAtTarget(context, id) {
     // Players who have got to the next button get more time.
     [target, waited] = [id, 0];
     Gui.CloseFinger(context);
-    if (id) Gui.FingerTipsAtEdge(context, id);
+    if (id && !shown.isPlain) Gui.FingerTipsAtEdge(context, id);
 }
