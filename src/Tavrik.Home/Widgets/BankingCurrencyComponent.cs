@@ -19,7 +19,7 @@ public sealed class BankingCurrencyComponent : Component
         var isFull = value >= valueMax;
         CurrencyIcon.Key = $"Icons/{currency}";
         CurrencyIcon.CatchesPointer = !isFull;
-        _tip.Text = ClientTextInfo.GetTextByEnumValue(currency);
+        _tip.Text = $"{ClientTextInfo.GetTextByEnumValue(currency)}\n{ClientText.Tips_Banking}";
         BackGroundButton.Active = isFull;
         _progressBar.SetText($"{value:#,0}/{valueMax:#,0}");
         _progressBar.UpdateProgress(isFull ? 1 : (float)value / valueMax);

@@ -125,9 +125,10 @@ namespace Tavrik.Data;
     ScoreAttackRate HasCardLevelup CastleLevelup(1) RankLevelNotEnougthToSHowCardInfo TipsCurrentRankLevel(1) Tips_PetTotalAttack
     Tips_PetTotalDefend Tips_PetAttack Tips_PetStay Tips_AbilityEmpty Tips_Season Tips_SeasonOrder Tips_GuildWon Tips_DeckDefends
     Tips_EnergyCost Tips_EnergyBall Tips_StepShield Tips_NextPet Tips_ScoreRate Tips_InProtectionTime
-    Tips_Gold Tips_Gold_Detail Tips_Diamond Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Rank_Hotpots Tips_Vitality Tips_Vitality_Detail VitalityWaits
+    Tips_Gold Tips_Gold_Detail Tips_Diamond Tips_Diamond_Detail Tips_CharacterLevel Tips_Rank Rank_Hotpots Tips_Vitality
+    Tips_Vitality_Detail VitalityWaits
     Tips_AverageTowerCount Tips_Score Tips_Tower Abilities_Hint Abilities_New(1) Title_NewAbility
-    Abilities_NewProfession Abilities_Changed(1) Title_NewProfession TextIsFull GoldCat_Empty CatShelf_Reserved Map_NextInFog
+    Abilities_NewProfession Abilities_Changed(1) Title_NewProfession TextIsFull GoldCat_Empty CatShelf_Reserved Tips_Banking Map_NextInFog
     Map_SiteInFog(1) Map_SiteAway Stove_NoHotpot Hotpot_Small(1)
     """)]
 // The board
