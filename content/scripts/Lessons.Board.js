@@ -13,27 +13,16 @@ const castLessons = [
         name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", when: context => !Game.GetAutoCastMySkill(context),
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
-    {
-        // Not in the same step, where it would take the place of the lesson about poking.
-        name: "Helped", at: ["LevelNewStep"], speaker: "TeacherHappy", when: context => hasHelped && Game.GetAutoCastMySkill(context),
-        learnt: isRead("Helped"),
-    },
+    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
 ];
 
-// A poke ends the step, so this only comes between two runs, when the way to an obstacle is free, or in place of the player's first poke.
-// Another sentence may come first.
-const pokeLesson = {
-    name: "Poke", at: ["TouchHintIndicator", "TutorialOK", "StickTouchUntaught"],
-    when: context => isPoking || hasPopped && Game.GetStickFoodCountStep(context) == 0, point: pointAtObstacle, learnt: isRead("Poke"),
-};
+// A poke ends the step, so this comes in place of the player's first poke.
+const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], learnt: isRead("Poke") };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 
-// Whether there is no run that fits on the skewer, whether something has popped on it in this step, and whether this game has had its first
-// dish and its first help from a pet.
-let isStuck = false, hasPopped = false, hasDish = false, hasHelped = false;
-// Whether the player has tried to poke something.
-let isPoking = false;
+// Whether there is no run that fits on the skewer, and whether the first dish of the game has been made.
+let isStuck = false, hasDish = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -114,7 +103,7 @@ function Update(context) {
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        isStuck = hasPopped = hasDish = hasHelped = isPoking = false;
+        isStuck = hasDish = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
             : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
     }
@@ -123,12 +112,7 @@ function DoAction(context) {
     if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
-    // Raised before each match on the skewer pops.
-    if (isEvent(context, "StickMatched")) hasPopped = true;
-    if (isEvent(context, "SkillUsedAttack")) hasHelped = true;
-    if (isEvent(context, "StickTouchUntaught")) isPoking = true;
     if (isEvent(context, "LevelFinishStep")) {
-        hasPopped = false;
         happened.clear();
         taps = [];
         // In the next step, "that was me" would no longer be clear.
@@ -272,9 +256,6 @@ function pointAt(context, cell) {
     if (!cell || cell.U < 0) return false;
     Game.HighlightPieces(context, [cell], "Main", "None");
 }
-
-// The player may have tried to poke something that the skewer can only reach through foods.
-function pointAtObstacle(context) { return pointAt(context, Game.GetStickTouchHint(context)) !== false || isPoking; }
 
 function pointAtSkewer(context) { Gui.FingerTips(context, "None", "Stick", 0, 0); }
 

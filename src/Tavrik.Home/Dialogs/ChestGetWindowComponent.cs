@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.6f, NewsTime = 1.2f;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.6f, NewsTime = 1.2f, WaitingTime = 1.5f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
@@ -91,9 +91,21 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCaption(reward, card);
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
-        if (_cardTime is not { } time || _cards.Count <= 1) return;
+        if (_cardTime is not { } time || _cards.Count <= 1)
+        {
+            Beckon();
+            return;
+        }
         this.After(time + (card.NewImage.Active ? NewsTime : 0), ShowNext);
         _cardTime = Math.Max(time * 0.8f, ShortestCardTime);
+    }
+
+    /// <summary>Lets the button beat after a while, because the cards of other chests go on by themselves.</summary>
+    void Beckon()
+    {
+        _nextButton.StopMotions(MotionKinds.Size);
+        _nextButton.Object.Scale = Vector2.One;
+        _nextButton.ScaleTo(1.1f, 0.4f, Ease.InOutQuad).Delay(WaitingTime).Loop(repeat: Repeat.BackAndForth);
     }
 
     /// <summary>Puts the current card next to the previous ones. Then shows the next card, or all cards together.</summary>

@@ -60,10 +60,6 @@ public static partial class GameFunction
     /// <summary>Whether there is a run that fits on the skewer.</summary>
     public static bool HasStickHint(FunctionContext? ctx) => Board?.StickHints.FoodHints.Count > 0;
 
-    /// <summary>Returns the cell of an obstacle that the skewer can hit without taking any food on its way, or null.</summary>
-    public static UVPosition? GetStickTouchHint(FunctionContext? ctx) =>
-        Board?.StickHints.GetBestTouchHint() is { Position: var cell } ? new(cell.U, cell.V) : null;
-
     public static void SetUndoEnabled(FunctionContext? ctx, bool enable) => Config?.UndoDisabled = !enable;
 
     public static void ShowUndo(FunctionContext? ctx)

@@ -97,20 +97,6 @@ public class LessonTests : PlayedGameTest
         Until(static () => Client.HasCustomData("Lesson_Stuck"));
     }
 
-    [Fact]
-    public void WhoHasClearedTheWayToATowerLearnsToPokeIt()
-    {
-        ClearTheWayToATower();
-        // A tap on the skewer follows the hint, which the teacher explains first.
-        Theatre.ClickAt(GetPlace(new(4, 10)));
-        Until(() => Words == TextHelper.GetText("Lesson_Hint"));
-        Theatre.ClickAt(GetPlace(new(0, 10)));
-        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
-        Tap(Shown!.Value);
-        Until(static () => Client.HasCustomData("Lesson_Poke"));
-        Until(() => Board.StepUsed == 1);
-    }
-
     /// <summary>The skewer also hits what is in its way to the tapped cell.</summary>
     [Theory]
     [InlineData(0)]
@@ -126,6 +112,7 @@ public class LessonTests : PlayedGameTest
         Assert.Equal(0, Board.StepUsed);
         Tap(tower);
         Until(() => Board.StepUsed == 1);
+        Until(static () => Client.HasCustomData("Lesson_Poke"));
     }
 
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>

@@ -95,7 +95,6 @@ public class GameFunctionTests
         ("Game.SetStickPopCountMin(context, 2), Game.MatchPop(context, false), Game.GetStickFoodCount(context)", null, 0),
         ("Game.UnsetStickPopCount(context), Game.MatchPop(context, false), Game.GetStickFoodCount(context)", null, 2),
         ("Game.DisableStick(context), Game.IsStickFull(context)", null, true),
-        ("Game.GetStickTouchHint(context)", null, null),
         ("Game.SetStickHintEnabled(context, false)", static board => board.AutoStickEnabled, false),
         ("Game.ShowUndo(context)", static board => board.BoardView.Indicator.UndoButton.Active, true),
         ("Game.SetUndoEnabled(context, false), Game.ShowUndo(context)", static board => board.BoardView.Indicator.UndoButton.Active, false),
