@@ -70,6 +70,9 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     {
         ShowOpenChest();
         _nextAction = Next;
+        // The cards of other chests come by themselves, so players could wait here for the next one.
+        if (_cardTime == null)
+            _nextButton.ScaleTo(1.1f, 0.4f, Ease.InOutQuad).Delay(WaitingTime).Loop(repeat: Repeat.BackAndForth);
         if (_cardTime == 0 && _cards.Count > 1) ShowAll();
         else ShowCurrent();
     }
@@ -91,21 +94,9 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCaption(reward, card);
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
-        if (_cardTime is not { } time || _cards.Count <= 1)
-        {
-            Beckon();
-            return;
-        }
+        if (_cardTime is not { } time || _cards.Count <= 1) return;
         this.After(time + (card.NewImage.Active ? NewsTime : 0), ShowNext);
         _cardTime = Math.Max(time * 0.8f, ShortestCardTime);
-    }
-
-    /// <summary>Lets the button beat after a while, because the cards of other chests go on by themselves.</summary>
-    void Beckon()
-    {
-        _nextButton.StopMotions(MotionKinds.Size);
-        _nextButton.Object.Scale = Vector2.One;
-        _nextButton.ScaleTo(1.1f, 0.4f, Ease.InOutQuad).Delay(WaitingTime).Loop(repeat: Repeat.BackAndForth);
     }
 
     /// <summary>Puts the current card next to the previous ones. Then shows the next card, or all cards together.</summary>
