@@ -44,12 +44,13 @@ partial class CharacterLevelupComponent
     }
 
     /// <summary>Adds a row with a value and its growth. The rows rise into place one after the other.</summary>
-    void AddRow(string icon, string text, int value, int growth, string unit = "")
+    void AddRow(string icon, string text, int value, int growth, string tip, string unit = "")
     {
         var index = _group.Children.Count;
         var row = Box(400, RowHeight, Image(icon, 38, 38).Left(4), Label(text, 22, width: 190, height: 34, align: Align.Left).Left(52),
             Number($"{value:#,0}{unit}", Palette.Ink, 90).Left(218),
             Number($"+{growth:#,0}{unit}", growth > 0 ? Palette.Leaf : Color.Transparent, 78).Left(318));
+        row.AddTip(tip);
         _group.With(row.Top(index * RowHeight));
         row.Y -= RowWay;
         row.Alpha = 0;

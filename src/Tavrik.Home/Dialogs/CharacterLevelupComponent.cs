@@ -28,16 +28,18 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
         _group.DestroyChildren();
         if (PlayerConfig.Default is not { } config || config.GetCharLevelConfigMinMax(level) is not { } now) return;
         var before = config.GetCharLevelConfigMinMax(level - 1)!;
-        AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, DataCache.GetMaxVitality(), now.VitalityMax - before.VitalityMax);
-        AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, DataCache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax);
+        AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, DataCache.GetMaxVitality(), now.VitalityMax - before.VitalityMax,
+            ClientText.Tips_Vitality_Detail);
+        AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, DataCache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax,
+            ClientText.Tips_Gold_Detail);
         AddRow("Icons/Shield", ClientText.CharPropLabel_StepShield,
-            DataCache.GetPlayerGameStepShield(), now.StepShield - before.StepShield);
+            DataCache.GetPlayerGameStepShield(), now.StepShield - before.StepShield, ClientText.Tips_StepShield);
         AddRow("Cats/GoldCat", GameSystemEnum.GoldCat.GetText(), DataCache.GetMaxGoldCat(),
-            (now.GoldCatPerHour - before.GoldCatPerHour) * config.GoldCatStorageMaxTimes);
+            (now.GoldCatPerHour - before.GoldCatPerHour) * config.GoldCatStorageMaxTimes, ClientText.Tips_CatHolds);
         AddRow("Cats/RingCat", GameSystemEnum.RingCat.GetText(), DataCache.GetMaxRingCat(),
-            (now.RingCatPerHour - before.RingCatPerHour) * config.RingCatStorageMaxTimes);
+            (now.RingCatPerHour - before.RingCatPerHour) * config.RingCatStorageMaxTimes, ClientText.Tips_CatHolds);
         AddRow("Cats/ProtectCat", GameSystemEnum.ProtectCat.GetText(), now.ProtectionCatHours,
-            now.ProtectionCatHours - before.ProtectionCatHours, ClientText.Hour);
+            now.ProtectionCatHours - before.ProtectionCatHours, ClientText.ProtectCatNotice, ClientText.Hour);
         this.After(RowDelay * (_group.Children.Count - 1) + RowTime, () => _canClose = true);
     }
 
