@@ -16,8 +16,10 @@ const castLessons = [
     { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
 ];
 
-// A poke ends the step, so this comes in place of the player's first poke.
+// A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of
+// curiosity.
 const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], learnt: isRead("Poke") };
+const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], learnt: isRead("PokeTower") };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 
@@ -49,7 +51,7 @@ const lessonsByLevel = {
     // The cast lessons come again for players who have won the third level before a pet had full energy.
     Level_1_04: [
         towerLesson,
-        pokeLesson,
+        pokeTowerLesson,
         ...castLessons,
     ],
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
@@ -88,7 +90,7 @@ const battleLessons = [
     },
     towerLesson,
     { name: "Clock", at: NewStep, learnt: isRead("Clock") },
-    pokeLesson,
+    pokeTowerLesson,
 ];
 
 // Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
@@ -98,7 +100,8 @@ function Update(context) {
     watchLessons(context);
     // Reading doesn't cost the player a step.
     Game.SetStepTimeEnabled(context, !isOpen);
-    Game.SetStickTouchTaught(context, !lessons.includes(pokeLesson) || said.Poke > 0 || knows(context, pokeLesson));
+    const asksFirst = lesson => [pokeLesson, pokeTowerLesson].includes(lesson) && !said[lesson.name] && !knows(context, lesson);
+    Game.SetStickTouchTaught(context, !lessons.some(asksFirst));
 }
 
 function DoAction(context) {

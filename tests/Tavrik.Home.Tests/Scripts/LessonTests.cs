@@ -108,11 +108,11 @@ public class LessonTests : PlayedGameTest
         Theatre.Run(1);
         var tower = Board.StickHints.GetBestTouchHint()!.Position;
         Tap(tower with { V = tower.V - above });
-        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
+        Until(() => Words == TextHelper.GetText("Lesson_PokeTower"));
         Assert.Equal(0, Board.StepUsed);
         Tap(tower);
         Until(() => Board.StepUsed == 1);
-        Until(static () => Client.HasCustomData("Lesson_Poke"));
+        Until(static () => Client.HasCustomData("Lesson_PokeTower"));
     }
 
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>

@@ -38,6 +38,8 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
 
     void Turn(QuestPageTypes page)
     {
+        // The tabs stay below the pointer.
+        HoldUpperEdge();
         _pageType = page;
         Refresh();
     }
