@@ -93,7 +93,7 @@ public class LessonTests : PlayedGameTest
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
         Until(() => Words == TextHelper.GetDescription("Lesson_Stuck"));
         Assert.False(Client.HasCustomData("Lesson_Stuck"));
-        Board.OnStickOverflow();
+        Board.FinishStep();
         Until(static () => Client.HasCustomData("Lesson_Stuck"));
     }
 
