@@ -101,8 +101,6 @@ function Update(context) {
     watchLessons(context);
     // Reading doesn't cost the player a step.
     Game.SetStepTimeEnabled(context, !isOpen);
-    const asksFirst = lesson => [pokeLesson, pokeTowerLesson].includes(lesson) && !said[lesson.name] && !knows(context, lesson);
-    Game.SetStickTouchTaught(context, !lessons.some(asksFirst));
 }
 
 function DoAction(context) {
@@ -110,7 +108,11 @@ function DoAction(context) {
         isStuck = hasDish = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
             : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
+        const poke = lessons.find(lesson => lesson == pokeLesson || lesson == pokeTowerLesson);
+        Game.SetStickTouchTaught(context, !poke || knows(context, poke));
     }
+    // The sentence comes now, so the next tap is meant.
+    if (isEvent(context, "StickTouchUntaught")) Game.SetStickTouchTaught(context, true);
     for (const event of ["StepTimeUp", "SkillUsedDefend"])
         if (isEvent(context, event)) happened.add(event);
     if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
