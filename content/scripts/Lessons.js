@@ -65,7 +65,7 @@ function learn(context, lesson) {
 // Call this in DoAction.
 function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) [isOpen, closed] = [false, steps];
-    if (isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + target)) ignored = null;
+    if (isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + ignored)) ignored = null;
     // Players who are skewering get more time.
     if (isEvent(context, "StickPierce")) waited = 0;
     for (const lesson of lessons)
@@ -104,7 +104,8 @@ function watchLessons(context) {
     if (next != coming) [coming, seen] = [next, steps];
     const isQuiet = next && (next.isTold && !said[next.name] || !Gui.IsSpeaking(context));
     if (next && next != shown && !isOpen && isCalm() && isQuiet) giveLesson(context, next);
-    if (shown && shown.press) pointAtTarget(context, findWanted(context));
+    // A finger that came or went during a press would take away the tooltip that the press has opened.
+    if (shown && shown.press && !Gui.IsPressing(context)) pointAtTarget(context, findWanted(context));
 }
 
 // A press may lead to another page or window, where the next sentence would no longer make sense.
@@ -136,7 +137,7 @@ function findTarget(context, lesson) { return lesson.press.find(id => Gui.CanPre
 // The finger would cover what players look at on other pages. It comes back as soon as they have pressed nothing for a while.
 function findWanted(context) {
     const id = findTarget(context, shown);
-    return id == ignored && !Gui.IsPressing(context) && steps - seen < Stroll ? undefined : id;
+    return id == ignored && steps - seen < Stroll ? undefined : id;
 }
 
 function pointAtTarget(context, id) {

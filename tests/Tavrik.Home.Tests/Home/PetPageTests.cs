@@ -62,6 +62,26 @@ public partial class PetPageTests : MainScreenTest
     }
 
     [Fact]
+    public void APressOnThePetItselfOrOnTheOtherPetsCancelsTheChoiceOfASlot()
+    {
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
+        RunScreen(1);
+        var page = Theatre.Find<Gui_PageCardBehavior>()!;
+        foreach (var beside in (ReadOnlySpan<INode>)[page.Slots[0].EquippedCard, page.UnopenGroup.Object.FindBelow<Gui_CardItemBehavior>()!])
+        {
+            Rexes.GuiSwapPet.Invoke(0, page.Slots[0].DisplayedData!.Pet);
+            RunScreen(0.1f);
+            Assert.True(page.ChoiceSign.Active);
+            Theatre.ClickOn(beside);
+            RunScreen(0.1f);
+            Assert.False(page.ChoiceSign.Active);
+        }
+        Theatre.ClickOn(page.Slots[0].EquippedCard);
+        RunScreen(0.1f);
+        Assert.True(Theatre.Find<CardInfoWindowComponent>()!.Active);
+    }
+
+    [Fact]
     public void WhoLeavesBeforeChoosingASlotCanScrollTheNextPage()
     {
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));

@@ -209,6 +209,27 @@ public class LessonTests : PlayedGameTest
         Until(() => Words == TextHelper.GetText("Lesson_Home"));
     }
 
+    /// <summary>The finger makes way for players who look around. When it comes or goes, it must not close what they read.</summary>
+    [Fact]
+    public void WhoPressesSomethingElseThanTheFingerShowsCanReadItsTooltip()
+    {
+        LogIn();
+        Until(() => Words == TextHelper.GetText("Lesson_Home"));
+        Theatre.ClickAt(default);
+        Until(() => Theatre.Find("Finger") != null);
+        Theatre.Run(1);
+        for (var i = 0; i < 2; i++)
+        {
+            var jars = Theatre.Find("Jars")!.GetBounds().Center;
+            Theatre.PressAt(jars);
+            Theatre.Run(0.3f);
+            Theatre.ReleaseAt(jars);
+            Theatre.Run(0.5f);
+            Assert.True(ToolTipComponent.Instance!.IsActive);
+            Theatre.ClickAt(default);
+        }
+    }
+
     void ClearTheWayToATower()
     {
         LogIn();

@@ -16,7 +16,7 @@ partial class Gui_PageCardBehavior
     public Gui_Group_PetBehavior PetGroup { get; private set; } = null!;
     public Gui_Group_UnopenPetBehavior UnopenGroup { get; private set; } = null!;
 
-    /// <summary>Lies behind everything else on the page. Pressing it cancels the choice of a slot.</summary>
+    /// <summary>Covers the other pets while the player chooses a slot. Pressing it cancels the choice.</summary>
     public Control EmptyButton { get; private set; } = null!;
 
     /// <summary>Hangs below the deck and tells the player to choose a slot.</summary>
@@ -30,7 +30,7 @@ partial class Gui_PageCardBehavior
         Object.Size = new(PageWidth, PageHeight);
         ChoiceSign = Box(440, 74, Image("Ui/Sign").Fill(),
             ChoiceText = Label("", 26, Palette.Paper, 410, 34).Outlined().Center(down: 8));
-        Object.With(empty, Tabs(), Deck().At(14, DeckTop), _album = Album().At(14, DeckTop + DeckHeight + 12),
+        Object.With(_album = Album().At(14, DeckTop + DeckHeight + 12), empty, Tabs(), Deck().At(14, DeckTop),
             ChoiceSign.At(30, DeckTop + DeckHeight - 12).Hidden());
     }
 

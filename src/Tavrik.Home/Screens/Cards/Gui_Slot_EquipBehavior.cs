@@ -50,7 +50,8 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         if (SelectBtn.Active) _holder.ShakeTurn(3, 0.5f, vibrato: 5, fades: false).Loop();
     }
 
-    public void SetEquipButtonEnabled(bool isOn) => EquippedCard.MenuBtn.Interactable = isOn;
+    /// <summary>Whether a press opens the pet's window. Otherwise, the press reaches what is behind the card.</summary>
+    public void SetEquipButtonEnabled(bool isOn) => EquippedCard.MenuBtn.Object.Get<Image>()!.CatchesPointer = isOn;
 
     /// <summary>Fades in the card after a change of the deck. The slots appear one after the other.</summary>
     public void CardSimpleFadeIn()
