@@ -31,9 +31,13 @@ partial class ChestGetWindowComponent
         // Without a limit, there is no progress to show.
         if (GetLimit(reward) is not (> 0 and var limit)) return;
         var (before, after) = (reward.TotalCount, reward.TotalCount + reward.Count);
-        // With a new level, experience starts again at 0, and the player already has what is left of the reward.
+        // With a new level, experience starts again at 0. The bar shows how the last level became full, because the new one is only
+        // announced after the rewards.
         if (reward.Data is CurrencyTypes.Experience && DataCache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
-            (before, after) = (0, now);
+        {
+            after = limit = PlayerConfig.Default?.GetCharLevelConfig(DataCache.Data!.CharacterLevel)?.LevelUpExp ?? limit;
+            before = Math.Max(0, after + now - reward.Count);
+        }
         _progressBar.Active = true;
         // If vitality is full, the rest of the reward waits on the server, so the amount before isn't known.
         if (reward.Data is CurrencyTypes.Vitality && after >= limit)

@@ -36,6 +36,7 @@ partial class BoardComponent
     /// <summary>Returns a free position above the numbers that are already shown there, so that they don't overlap.</summary>
     Vector3 MakeRoom(Vector3 position)
     {
+        position.X = Math.Clamp(position.X, Camera.View.Left + 1, Camera.View.Right - 1);
         foreach (var other in PopScoreSpace.Children)
         {
             var way = position - other.WorldPosition;

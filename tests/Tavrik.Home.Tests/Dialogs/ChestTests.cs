@@ -80,16 +80,22 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
-    /// <summary>With a new level, experience starts again at 0. The bar shows what the player really has.</summary>
+    /// <summary>The third level needs 60, the next one 130. After a level-up, the new level is still a secret.</summary>
     [Theory]
-    [InlineData(30, 50)]
-    [InlineData(30, 20)]
-    public void TheBarEndsWithThePlayersExperience(int now, int reward)
+    [InlineData(10, 50, "20/60", "60/60")]
+    [InlineData(30, 20, "10/130", "30/130")]
+    public void TheBarShowsTheLevelThatThePlayerKnows(int now, int reward, string before, string after)
     {
-        TavrikClientGlobal.DataCache.Data!.Experience = now;
+        (TavrikClientGlobal.DataCache.Data!.CharacterLevel, TavrikClientGlobal.DataCache.Data.Experience) = (3, now);
         Give("reward", new() { Experience = reward });
-        Theatre.Run(3);
-        Assert.Contains(Theatre.FindAll<Label>(), label => label.Text == $"{now}/{TavrikClientGlobal.DataCache.GetNextLevelExperience()}");
+        Until(before);
+        Until(after);
+
+        void Until(string text)
+        {
+            for (var i = 0; i < 300 && !Theatre.FindAll<Label>().Any(label => label.Text == text); i++) Theatre.Step();
+            Assert.Contains(Theatre.FindAll<Label>(), label => label.Text == text);
+        }
     }
 
     [Theory]

@@ -47,7 +47,8 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
         windows?.ClearPopUpWindows(WindowLayers.Assist);
         windows?.ClearPopUpWindows(WindowLayers.Normal);
         Rexes.GuiBackHomePage.Invoke();
-        for (var i = 0; i < 3; i++) SendWave(place, i * 0.2f);
+        // The page may still be moving, and the player has to find the place.
+        for (var i = 0; i < 12; i++) SendWave(place, i * 0.4f);
         Rexes.PlaySound.Invoke(Tavrik.Sounds.UI_QuestComplete);
     }
 

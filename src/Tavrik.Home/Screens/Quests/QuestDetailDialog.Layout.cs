@@ -104,10 +104,13 @@ partial class QuestDetailDialog
         List<RewardVo> all = [.. RewardVoHelper.CreateRewardVos(prices), .. RewardVoHelper.CreateRewardVos(costs)];
         _main.Grey = all.Exists(static price => price.TotalCount < price.Count);
         foreach (var price in all)
-            if (RewardVoHelper.CreatePicture(price, 40) is { } picture)
-                _prices.With(Box(118, 52, Image("Ui/GoalSlot").Fill(), picture.Center(-38),
-                    Label($"{price.Count:#,0}", 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30)
-                        .Right(8)));
+        {
+            if (RewardVoHelper.CreatePicture(price, 40) is not { } picture) continue;
+            var box = Box(118, 52, Image("Ui/GoalSlot").Fill(), picture.Center(-38),
+                Label($"{price.Count:#,0}", 24, price.TotalCount < price.Count ? Palette.Chilli : Palette.Ink, 64, 30).Right(8));
+            box.AddTip(price);
+            _prices.With(box);
+        }
     }
 
     /// <summary>Shows the rewards. Those without a picture are left out.</summary>
@@ -119,9 +122,11 @@ partial class QuestDetailDialog
 
         void Add(RewardVo? part, int count)
         {
-            if (RewardVoHelper.CreatePicture(part, part?.Type == ResourceType.Pet ? 92 : 62) is { } picture)
-                _rewards.With(Box(94, 104, Image("Ui/Slot").Fill(), picture.Center(down: -14),
-                    Label(count > 0 ? $"{count:#,0}" : "", 24, Palette.Ink, 84, 28).Bottom(6)));
+            if (part == null || RewardVoHelper.CreatePicture(part, part.Type == ResourceType.Pet ? 92 : 62) is not { } picture) return;
+            var box = Box(94, 104, Image("Ui/Slot").Fill(), picture.Center(down: -14),
+                Label(count > 0 ? $"{count:#,0}" : "", 24, Palette.Ink, 84, 28).Bottom(6));
+            box.AddTip(part);
+            _rewards.With(box);
         }
     }
 

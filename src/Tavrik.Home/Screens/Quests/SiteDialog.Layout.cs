@@ -74,8 +74,7 @@ partial class SiteDialog
         {
             var count = Label($"{DataCache.GetInventoryItemCount(key):#,0}", 26, Palette.Ink);
             var item = Row(8, Image(CardPictures.OfItem(key), 46, 46), count);
-            var text = TextHelper.GetTextInfo(DataStorage.GetObject<InventoryItemInfo>(key));
-            item.AddTip($"{text?.Text}\n{text?.Description}");
+            if (RewardVoHelper.CreateRewardVoInventory(key) is { } reward) item.AddTip(reward);
             _inventory.With(item);
         }
         _inventory.Parent!.Active = site.InventoryItems.Count > 0;
