@@ -27,6 +27,16 @@ public class HomeTests : ServersTest
     }
 
     [Fact]
+    public void EachLoginRemindsOfAGiftInTheMails()
+    {
+        Ask(Sender.SendReadMail(new()));
+        Assert.True(LogIn("mo").Data.NewMailFlag);
+        Ask(Sender.SendClaimMailReward(new()));
+        Ask(Sender.SendReadMail(new()));
+        Assert.False(LogIn("mo").Data.NewMailFlag);
+    }
+
+    [Fact]
     public void VitalityComesBackFromTheMomentItIsMissing()
     {
         // Vitality recovers by three points a minute, up to 60.

@@ -8,13 +8,17 @@ public static class NeighbourGame
     // The time limit in seconds. Nobody watches these games, so a game without an end would never be stopped.
     const double LongestGame = 3600;
 
-    /// <summary>Plays a battle to its end. By default, the automatic player plays as well as it can.</summary>
+    // From this chef level on, neighbours get the most out of each step. New players, who have few towers, are attacked by beginners.
+    const int ExperiencedLevel = 8;
+
+    /// <summary>Plays a battle to its end. By default, neighbours of a higher level play better.</summary>
     public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
         var game = HeadlessGame.Shared;
         game.Start(new GameSetupNeighbour(battle, seed));
         var (board, end) = (game.Board, game.Theatre.Time + LongestGame);
-        var player = new ThinkingPlayer(game, style ?? PlayStyle.Skilled, seed);
+        style ??= battle.Replay.PlayerCharLevel < ExperiencedLevel ? PlayStyle.Casual : PlayStyle.Skilled;
+        var player = new ThinkingPlayer(game, style, seed);
         while (!game.IsOver && game.Theatre.Time < end)
             if (board.CanUserMove()) player.PlayStep();
             else game.Theatre.Step();

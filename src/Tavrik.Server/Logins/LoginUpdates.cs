@@ -25,6 +25,8 @@ static class LoginUpdates
         player.RenewQuestOffers();
         player.ContinueStories();
         player.UpdateQuests();
+        // Reminds a player who has read a mail but not taken its gift.
+        player.Data.NewMailFlag |= player.Data.Mails.Exists(static mail => !mail.RewardClaimed && mail.RewardGolds + mail.RewardDiamonds > 0);
         return player.ReportHeldDefences();
     }
 }

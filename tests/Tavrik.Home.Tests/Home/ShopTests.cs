@@ -1,4 +1,5 @@
 using Halvex.EngineVuz;
+using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
 using Tavrik.ClientModel;
@@ -20,12 +21,12 @@ public class ShopTests : StageTest
     public void OnlyAPetThatThePlayerHasNotHadIsCelebrated(string pet, bool isNew)
     {
         var window = Open(pet);
-        Assert.Empty(Signs());
         Theatre.ClickOn(Find("BuyCard_One"));
+        Theatre.Step(120);
+        Assert.Equal(isNew, Theatre.Find<ChestGetWindowComponent>()?.IsPoppedUp() == true);
+        if (isNew) Theatre.ClickOn(Find("ChestGet_Next"));
         Theatre.Step(60);
-        Assert.Equal(isNew ? 1 : 0, Signs().Count());
-
-        IEnumerable<Label> Signs() => window.Object.FindAll<Label>().Where(static label => label.Text == ClientText.New);
+        Assert.True(window.IsPoppedUp());
     }
 
     [Fact]
@@ -48,7 +49,8 @@ public class ShopTests : StageTest
         (player.Gold, player.ShopCardItems) = (100_000, [new() { Card = pet }]);
         TavrikClientGlobal.Sender.SetRequester(new FakeServer { Answer = static _ => new ShopBuyCardResult() });
         var window = Make<BuyingWindowComponent>();
-        Make<WindowManagerComponent>().Add(window);
+        VuzMapper.Global.Provide<ICardImageFactory>(new CardImageSubSystem());
+        Make<WindowManagerComponent>().Add(window, Make<ChestGetWindowComponent>());
         window.Handle(new BuyingCardVo { Card = player.ShopCardItems[0] });
         Theatre.Current.Step(60);
         return window;

@@ -85,7 +85,8 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _addButton.Label.Fill(32, 2, 8, 2);
         // The whole slot can be pressed, not only the price.
         _addButton.Object.With(Catcher().Fill(-4, -82, -4, -8));
-        SelectBtn = PressArea().Hidden();
+        // A press between two slots is meant for one of them.
+        SelectBtn = PressArea().Fill(-6, -2, -6, -2).Hidden();
         Object.Size = new(Width, Height);
         Object.With(_place = Image("Ui/DeckPlace", Width, Height).Fill(), _here = Image("Ui/DeckPlaceHere", Width, Height).Fill().Hidden(),
             _plus = Image("Icons/Plus", 46, 46).Top(24).Hidden(),

@@ -9,7 +9,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     const float CardSize = 1.6f, MaxArrows = 7;
 
     Gui_CardItemBehavior _card = null!;
-    Label _name = null!, _score = null!, _gain = null!, _price = null!;
+    Label _name = null!, _score = null!, _gain = null!, _price = null!, _owned = null!;
     SceneObject _times = null!;
     ProgressBarComponent _rest = null!;
     Button _buy = null!;
@@ -55,8 +55,10 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         var sky = Box(440, 250, rays).Bottom();
         sky.ClipsChildren = true;
         var about = Box(210, 140, sky, _card.Center(down: 50));
-        return Window(new() { TopObject = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34),
-            Row(8, Image("Icons/Star", 38, 38), _score = Label("", 26), _gain = Label("", 26, Palette.Leaf)), _rest, _buy);
+        var figure = Row(8, Image("Icons/Star", 38, 38), _score = Label("", 26), _gain = Label("", 26, Palette.Leaf));
+        figure.AddTip(ClientText.Tips_ScoreRate);
+        return Window(new() { TopObject = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34), figure,
+            _rest, _buy, _owned = Label("", 22, Palette.Wood));
     }
 
     void Refresh()
@@ -72,6 +74,9 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _price.Text = $"{Price:#,0}";
         _buy.ShowPayable(_offer == null ? Economy.CanUseRing(Price) : Economy.CanUseGold(Price), _price);
         _currency.Key = _offer == null ? "Icons/Ring" : "Icons/Gold";
+        // The header shows the player's gold, but not their rings.
+        _owned.Active = _offer == null;
+        _owned.Text = ClientText.GetStrengthenOwned.GetTextFormat(DataCache.GetCurrency(CurrencyTypes.Ring));
         ShowTimes(pet);
         ShowRest();
     }
@@ -94,7 +99,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _rest.Active = rest > TimeSpan.Zero && end > start;
         if (!_rest.Active) return;
         _rest.UpdateProgress((float)((clock.RemoteNow - start) / (end - start)));
-        _rest.SetText(DateTimeHelper.GetFormatString(rest));
+        _rest.SetText(ClientText.GetStrengthenCDTime.GetTextFormat(DateTimeHelper.GetFormatString(rest)));
     }
 
     void Buy()
@@ -121,6 +126,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         if (Object.IsDestroyed) return;
         var slot = DataCache.GetAttackCardDeck()?.Cards.IndexOf(_key) ?? -1;
         Close();
+        AnnounceSuccess();
         Handle(new CardInfoVo { Pet = Pet, State = slot >= 0 ? CardUseState.Equip : CardUseState.UnEquip, EquipIndex = Math.Max(slot, 0) });
     }
 
@@ -129,8 +135,10 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         if (Object.IsDestroyed) return;
         Refresh();
         _name.Pulse(0.2f);
-        Rexes.GuiShowCenterNotifyText.Invoke(CardHelper.GetPetName(Pet) + ClientText.StrengthenSuccess);
+        AnnounceSuccess();
     }
+
+    void AnnounceSuccess() => Rexes.GuiShowCenterNotifyText.Invoke(CardHelper.GetPetName(Pet) + ClientText.StrengthenSuccess);
 
     void AskToEndRest()
     {

@@ -4,7 +4,7 @@ namespace Tavrik;
 public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLayers.Normal)
 {
     Gui_CardItemBehavior _card = null!;
-    SceneObject _new = null!, _buttons = null!;
+    SceneObject _buttons = null!;
     Label _name = null!, _hint = null!;
     Button _one = null!, _all = null!;
     string _pet = "";
@@ -27,7 +27,6 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     {
         if (string.IsNullOrEmpty(vo.Card?.Card)) return;
         _pet = vo.Card.Card;
-        _new.Active = false;
         PopUp(forceClearOthers: true);
         Refresh();
     }
@@ -35,7 +34,6 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     protected override SceneObject BuildWindow()
     {
         _card = Make<Gui_CardItemBehavior>();
-        _card.Object.With(_new = Gui_CardItemBehavior.NewSign().At(56, 12));
         (_one, _all) = (Buy(Skin.Quiet, () => 1, "One"), Buy(Skin.Button, () => Left, "All"));
         return Window(new() { Title = ClientText.Label_Shop_Card, Closes = true }, Box(10, 10), _card, _name = Label("", 28),
             _hint = Label(ClientText.Shop_CardPriceRises, 22, Palette.Ink, 380),
@@ -88,18 +86,22 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         Sender.SendShopBuyCard(new() { Card = _pet, Count = count, ConsumeDiamond = useDiamond }).OnResult(_ =>
         {
             if (Object.IsDestroyed) return;
-            if (isNew) Welcome();
+            Rexes.AddStat.Invoke("ShopBuyCard", new() { ["PetKey"] = _pet });
+            if (isNew)
+            {
+                Welcome(count);
+                return;
+            }
             if (DataStorage.GetObject<PetInfo>(_pet) is { } info) Rexes.PlayRare.Invoke(info.Rare);
             _card.Pulse(0.4f, 0.4f);
             RefreshInPlace();
-            Rexes.AddStat.Invoke("ShopBuyCard", new() { ["PetKey"] = _pet });
         }).OnError(Handle);
     }
 
-    /// <summary>Celebrates a pet that the player hasn't had before.</summary>
-    void Welcome()
+    /// <summary>Shows a pet that the player hasn't had before like one from a chest, and then the offer again.</summary>
+    void Welcome(int count) => Handle(new ChestGetVo
     {
-        _new.Active = true;
-        _card.Burst(EffectStyles.Stars, 30, 2);
-    }
+        Reward = new() { Cards = [new() { PetCard = _pet, Count = count }] },
+        CallBack = () => Handle(new BuyingCardVo { Card = Offer }),
+    });
 }
