@@ -11,7 +11,8 @@ const openings = [
     { name: "ShopCard", isSystem: true, when: hasCleared("Level_1_04") },
     { name: "ChallengeMode", isSystem: true, when: hasCleared("Level_1_06"), speaker: "TeacherHappy" },
     { name: "ChallengeCat", isSystem: true, when: hasCleared("Level_1_06") },
-    { name: "ProtectCat", isSystem: true, when: hasCleared("Level_1_06") },
+    // At the top, the words would cover the stoves.
+    { name: "ProtectCat", isSystem: true, when: hasCleared("Level_1_06"), place: "Bottom" },
     { name: "SoloAdventure", isSystem: true, when: hasCleared("Level_2_01"), speaker: "TeacherScared" },
     { name: "Site_Teahouse", when: context => Gui.HasQuest(context, "Quest_Teahouse1") },
     { name: "CardDeck", when: hasLevel(4) },
@@ -44,12 +45,12 @@ for (const opening of openings)
         if (!hasOpened && !Gui.IsWindowOpen(context) && opening.when(context)) open(context, opening);
     });
 
-function open(context, { name, isSystem, speaker }) {
+function open(context, { name, isSystem, speaker, place }) {
     hasOpened = true;
     // The program may end in between. In this order, the worst case is that the explanation comes twice.
     if (isSystem) Gui.OpenGameSystem(context, name);
     Gui.SetClientGlobalTriggerEnabled(context, "Open_" + name, false);
-    Gui.ShowCharacterMessage(context, speaker || "Teacher", Gui.GetClientText(context, "Open_" + name), "Top", "Tips", false);
+    Gui.ShowCharacterMessage(context, speaker || "Teacher", Gui.GetClientText(context, "Open_" + name), place || "Top", "Tips", false);
     if (isSystem) Gui.HighlightGameSystem(context, name);
 }
 
