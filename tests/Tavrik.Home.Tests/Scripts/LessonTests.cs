@@ -145,6 +145,32 @@ public class LessonTests : PlayedGameTest
         Assert.Equal((TextHelper.GetText("Lesson_Clock"), true), (Words, Board.CanUserMove()));
     }
 
+    [Theory]
+    [InlineData("Level_2_01", "Ice")]
+    [InlineData("Level_2_02", "Lock")]
+    [InlineData("Level_2_03", "Wind")]
+    [InlineData("Level_2_04", "Hatch")]
+    [InlineData("Level_2_05", "Swap")]
+    public void EachNewKindOfBoardIsExplained(string level, string lesson)
+    {
+        LogIn();
+        Change(player =>
+        {
+            // Some levels have conditions.
+            player.Give(new()
+            {
+                Experience = 900, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
+            });
+            while (player.GetLastMainLevel()!.Level is var last && last != level)
+            {
+                player.ClearLevel(last, 3, 1);
+                player.OpenNextLevel();
+            }
+        });
+        Begin(() => Rexes.StartLevel.Invoke(level));
+        Until(() => Words == TextHelper.GetText("Lesson_" + lesson));
+    }
+
     /// <summary>Players can meet any kind of battle first. While they read, their time stands still.</summary>
     [Theory]
     [InlineData(GameModeEnum.ChallengeBattle)]

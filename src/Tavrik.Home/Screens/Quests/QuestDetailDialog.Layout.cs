@@ -48,13 +48,13 @@ partial class QuestDetailDialog
             RewardVoHelper.CreatePicture(RewardVoHelper.CreateRewardVo(info.Icon), 36)?.Center(down: -2));
         ShowConditions(quest, info);
         ShowRewards(info.Reward, info.RewardEx.Select(DataStorage.GetObject<RewardStrategyInfo>));
+        ShowTime(quest);
         if (vo.OfferMode)
         {
             ShowPrices(info.Prices, []);
             ShowMain(ClientText.ButtonText_Buy);
             return;
         }
-        ShowTime(quest);
         if (isCompleted) ShowClaim(info);
         else if (info.GetBindingSideLevelObject() != null)
             ShowMain(string.IsNullOrEmpty(info.BindingLocation) ? ClientText.ButtonText_Enter : ClientText.ButtonText_Goto);
@@ -93,8 +93,11 @@ partial class QuestDetailDialog
 
     void ShowTime(PlayerQuest quest)
     {
-        _time.Active = quest.GetQuestObject()?.IsTimeLimited == true && !quest.GetIsOutOfTime(DataCache.Now);
-        _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(quest.EndTime - DataCache.Now));
+        if (quest.GetQuestObject() is not { } info) return;
+        // The time of an order begins when the player accepts it.
+        var rest = _vo!.OfferMode ? TimeSpan.FromDays(info.TimeLimitDays) : quest.EndTime - DataCache.Now;
+        _time.Active = info.IsTimeLimited && rest >= TimeSpan.Zero;
+        _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(rest));
     }
 
     /// <summary>Shows the prices, in red if the player can't pay them.</summary>

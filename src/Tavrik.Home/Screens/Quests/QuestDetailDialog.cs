@@ -20,7 +20,7 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
             });
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
-            if (Active && _vo is { OfferMode: false, Quest: { ShopItem: null } quest }) ShowTime(quest);
+            if (Active && _vo?.Quest is { ShopItem: null } quest) ShowTime(quest);
         });
     }
 
