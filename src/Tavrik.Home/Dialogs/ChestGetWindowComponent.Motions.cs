@@ -85,8 +85,9 @@ partial class ChestGetWindowComponent
     {
         var columns = Math.Min(_cards.Count, CardsInRow);
         var size = MathF.Min(1.6f, MathF.Min(GatheredWidth / (columns * 104), GatheredHeight / (Rows * 128)));
-        foreach (var (index, (_, card)) in _cards.Index())
+        foreach (var (index, (reward, card)) in _cards.Index())
         {
+            card.Object.AddTip(reward);
             var cardsHere = Math.Min(CardsInRow, _cards.Count - index / CardsInRow * CardsInRow);
             var place = new Vector2(index % CardsInRow - (cardsHere - 1) / 2f, (Rows - 1) / 2f - index / CardsInRow);
             Move(card, new(place.X * 104 * size, ShownPlace + place.Y * 128 * size), size, 0.35f, Ease.OutBack);

@@ -16,14 +16,14 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
         TitleText.Text = TextHelper.GetText(chest.Name);
         _chest.Key = $"Chest/{chest.Rare}_close";
         _content.DestroyChildren();
-        Show("Icons/Gold", reward.GoldMin);
-        Show("Icons/Ring", reward.RingMin);
-        Show("Icons/Experience", reward.ExperienceMin);
-        Show("Icons/Diamond", reward.DiamondMin);
-        Show("Cards/Back", reward.PetCardCount);
-        Show("Cards/PlateRare", reward.PetCardMinR);
-        Show("Cards/PlateEpic", reward.PetCardMinSR);
-        Show("Cards/PlateLegend", reward.PetCardMinSSR);
+        Show("Icons/Gold", reward.GoldMin, CurrencyTypes.Gold.GetText());
+        Show("Icons/Ring", reward.RingMin, CurrencyTypes.Ring.GetText());
+        Show("Icons/Experience", reward.ExperienceMin, CurrencyTypes.Experience.GetText());
+        Show("Icons/Diamond", reward.DiamondMin, CurrencyTypes.Diamond.GetText());
+        Show("Cards/Back", reward.PetCardCount, ClientText.Label_Shop_Card);
+        Show("Cards/PlateRare", reward.PetCardMinR, RareValue.Rare.GetText());
+        Show("Cards/PlateEpic", reward.PetCardMinSR, RareValue.Epic.GetText());
+        Show("Cards/PlateLegend", reward.PetCardMinSSR, RareValue.Legend.GetText());
         var isAd = chest.RequireAds && !vo.DisableAd;
         _currency.Active = !isAd && chest.Currency != CurrencyTypes.None;
         _currency.Key = "Icons/" + chest.Currency;
@@ -41,11 +41,12 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
             _chest = Image(null, 150, 134), Label(ClientText.Lebel_ShopChestPreview, 24), _content = Grid(4, 10), _action);
     }
 
-    void Show(string icon, int amount)
+    void Show(string icon, int amount, string meaning)
     {
-        if (amount > 0)
-            _content.With(Box(92, 104, Image("Ui/Slot").Fill(), RewardRanges.Icon(icon, 58).Top(10),
-                Label($"×{amount:#,0}", 24).Bottom(6)));
+        if (amount <= 0) return;
+        var slot = Box(92, 104, Image("Ui/Slot").Fill(), RewardRanges.Icon(icon, 58).Top(10), Label($"×{amount:#,0}", 24).Bottom(6));
+        slot.AddTip(meaning);
+        _content.With(slot);
     }
 
     void Confirm()
