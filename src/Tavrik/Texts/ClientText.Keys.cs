@@ -129,7 +129,7 @@ namespace Tavrik.Data;
     Tips_Vitality_Detail VitalityWaits
     Tips_AverageTowerCount Tips_Score Tips_Tower Abilities_Hint Abilities_New(1) Title_NewAbility
     Abilities_NewProfession Abilities_Changed(1) Title_NewProfession TextIsFull GoldCat_Empty CatShelf_Reserved Tips_Banking Tips_CatHolds
-    Map_NextInFog Map_SiteInFog(1) Map_SiteAway Stove_NoHotpot Hotpot_Small(1)
+    Map_NextInFog Map_Cleared Map_SiteInFog(1) Map_SiteAway Stove_NoHotpot Hotpot_Small(1)
     """)]
 // The board
 [TextKeys("""

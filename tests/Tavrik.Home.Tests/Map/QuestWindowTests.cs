@@ -1,5 +1,7 @@
+using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
+using Tavrik.Model;
 
 namespace Tavrik.Tests.Map;
 
@@ -35,6 +37,26 @@ public class QuestWindowTests : GameTest
         Press("Quest_Quest_Harbour2");
         Listen("My crew comes home blue.");
         Until(() => Texts.Contains("Something warm"));
+    }
+
+    /// <summary>Vitality recovers all the time, and the window shows what the player has.</summary>
+    [Fact]
+    public void AnUpdateDuringAPressOnAQuestDoesNotCancelIt()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" }) player.ClearLevel(level, 3, 1);
+        });
+        Rexes.GuiOpenIsland.Invoke();
+        Press("Npc_Mei");
+        Until(() => CanPress("Quest_Quest_Harbour1"));
+        var quest = VuzComponent.GetObjectsById("Quest_Quest_Harbour1").Single().GetBounds().Center;
+        Theatre.PressAt(quest);
+        Change(static player => player.Earn(CurrencyTypes.Gold, 5));
+        Theatre.Step(10);
+        Theatre.ReleaseAt(quest);
+        Until(() => Texts.Contains("So you took the last free stall"));
     }
 
     void Listen(string words)

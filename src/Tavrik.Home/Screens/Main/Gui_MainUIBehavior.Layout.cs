@@ -42,7 +42,8 @@ partial class Gui_MainUIBehavior
             Windows,
             Page("Tips", 88, details, Make<ToolTipComponent>(),
                 _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden()),
-            Page("Flights", 90, flights.Center()));
+            // In front of most windows, but behind the words of people who talk.
+            Page("Flights", 83, flights.Center()));
     }
 
     /// <summary>Shows the background of a page, which fades in while the pages move.</summary>

@@ -7,7 +7,7 @@ partial class Gui_LevelIslandItemBehavior
     // The distance from the centre of the drawing down to the ground of the island.
     const float Ground = 27;
 
-    SceneObject _rays = null!, _next = null!, _island = null!, _price = null!;
+    SceneObject _rays = null!, _next = null!, _island = null!, _price = null!, _cleared = null!;
     Image _light = null!, _lock = null!;
     Label _vitality = null!;
     LevelStars _starBox = null!;
@@ -32,8 +32,10 @@ partial class Gui_LevelIslandItemBehavior
         _island = Box(Width, Height, _next, _light, LevelButton, _lock).Center();
         _price = Box(78, 36, Image("Ui/Pill").Fill(), Image("Icons/Vitality", 36, 36).Left(-4),
             _vitality = Label("", 24, Palette.Paper).Outlined().Center(right: 14)).Center(76, 64).Hidden();
+        _cleared = Box(Width, Height).Center().Hidden();
+        _cleared.AddTip(ClientText.Map_Cleared);
         Object.Size = new(Width, Height);
-        Object.With(_rays, _island, _price, _starBox = Make<LevelStars>().Center(down: Height / 2 + 8).Hidden(),
+        Object.With(_rays, _island, _price, _cleared, _starBox = Make<LevelStars>().Center(down: Height / 2 + 8).Hidden(),
             ShipPosition = new SceneObject("ShipPosition"));
     }
 }

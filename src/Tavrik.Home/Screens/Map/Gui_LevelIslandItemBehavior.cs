@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>
-/// An island on the map with a level of the main line. Only the newest one can be pressed, unless it is already
+/// An island on the map with a level of the main line. Only the newest one can be played here, unless it is already
 /// cleared. Cleared levels show their stars.
 /// </summary>
 public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<PlayerLevelItem>(provideMe: false)
@@ -27,7 +27,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
 
     protected override void ClearDisplay()
     {
-        LevelButton.Interactable = _starBox.Active = false;
+        LevelButton.Interactable = _starBox.Active = _cleared.Active = false;
         SetHighlight(false);
     }
 
@@ -36,7 +36,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
     {
         var isNext = isCurrent && state != LevelPlayState.Cleared;
         LevelButton.Interactable = isNext;
-        _starBox.Active = state == LevelPlayState.Cleared;
+        _starBox.Active = _cleared.Active = state == LevelPlayState.Cleared;
         _next.Active = _rays.Active = isNext;
         _island.Scale = new(isNext ? NextSize : 1);
         SetHighlight(isNext);
@@ -46,6 +46,8 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
     public void ShowPrice(int vitality)
     {
         _price.Active = vitality > 0;
+        // Further to the right, the price would leave the map.
+        _price.Center(Object.X > 0 ? 44 : 76, 64);
         _vitality.Text = $"{vitality}";
     }
 

@@ -27,6 +27,7 @@ partial class SiteDialog
 
     void Refresh()
     {
+        _isOutdated = false;
         if (!Active || _siteInfo is not { } site || DataCache.Data == null) return;
         ShowChest(site);
         _tabs.Active = DataCache.GetSiteItem(_siteId)?.OfferEnabled == true;

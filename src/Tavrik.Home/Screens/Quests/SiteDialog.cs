@@ -11,20 +11,28 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
     SiteInfo? _siteInfo;
     string _siteId = "";
     QuestPageTypes _pageType;
+    bool _isOutdated;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestProgress,
             Rexes.QuestIsNewUpdated })
-            Listeners += changed.AddActionListener(_ => Refresh());
-        Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += DataCache.CurrencyUpdated.AsVuzListener().Subscribe(_ => Refresh());
-        Listeners += DataCache.InventoryUpdated.AsVuzListener().Subscribe(_ => Refresh());
+            Listeners += changed.AddActionListener(_ => _isOutdated = true);
+        Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => _isOutdated = true);
+        Listeners += DataCache.CurrencyUpdated.AsVuzListener().Subscribe(_ => _isOutdated = true);
+        Listeners += DataCache.InventoryUpdated.AsVuzListener().Subscribe(_ => _isOutdated = true);
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
             if (Active) ShowTime();
         });
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // A new list would take away the quest that the player is just pressing.
+        if (_isOutdated && !Theatre.Pointer.IsHeld) Refresh();
     }
 
     protected override void Open(SiteDialogVo vo)

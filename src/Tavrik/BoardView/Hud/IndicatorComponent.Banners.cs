@@ -100,7 +100,7 @@ partial class IndicatorComponent
         Combo.Active = combo > 0;
         if (combo < 1) return;
         Combo.Text = ClientText.GetGame_Collected.GetTextFormat(combo);
-        Pulse(Combo, 1.5f, 0.15f);
+        Pulse(Combo, 1.2f, 0.15f);
         if (Theatre.IsWatched) Combo.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1.8f).Then(HideCombo);
     }
 
