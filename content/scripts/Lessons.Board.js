@@ -94,6 +94,7 @@ const battleLessons = [
     },
     towerLesson,
     { name: "Clock", at: NewStep, learnt: isRead("Clock") },
+    { name: "Overtime", at: ["LevelTimeUp"], learnt: isRead("Overtime") },
     pokeTowerLesson,
 ];
 

@@ -41,6 +41,17 @@ public class LevelTests : ServersTest
     }
 
     [Fact]
+    public void APetIsNewUntilItHasPlayed()
+    {
+        Change(static player => player.UpdatePetItemIsNew("Pet_Duck", true));
+        // The player plays the first level without pets.
+        Start("Level_1_01");
+        Assert.True(Client.GetPetItem("Pet_Duck")!.IsNew);
+        Ask(Sender.SendStartBlackIronActivity(new()));
+        Assert.False(Client.GetPetItem("Pet_Duck")!.IsNew);
+    }
+
+    [Fact]
     public void AHighScoreHasALimit()
     {
         Start("Level_1_01");

@@ -13,6 +13,9 @@ partial class Player
         var vitality = mode == GameModeEnum.Level ? GetLevelVitality(level) : GetBattleVitiality();
         Pay(CurrencyTypes.Vitality, vitality, consumeDiamond, DiamondActionTypes.ConsumeVitality);
         Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now, Player = GetSetup(mode, level) };
+        // The player gets to know these pets, even without looking at their windows.
+        foreach (var card in Saved.Game.Player.Cards)
+            if (GetPetItem(card.Pet) is { IsNew: true }) UpdatePetItemIsNew(card.Pet, false);
         UpdatePlayingState(level, isLevelStarted: timeLimit == null, isBattleStarted: timeLimit != null, Now + timeLimit ?? default);
         return vitality;
     }

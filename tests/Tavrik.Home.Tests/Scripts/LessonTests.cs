@@ -115,6 +115,21 @@ public class LessonTests : PlayedGameTest
         Until(static () => Client.HasCustomData("Lesson_PokeTower"));
     }
 
+    [Fact]
+    public void WhoWasOfferedAPokeIsNotAskedAgain()
+    {
+        ClearTheWayToATower();
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Theatre.Run(1);
+        Tap(new(7, 7));
+        Until(() => Board.StickMain.PieceCountStep == 1 && Board.CanUserMove());
+        Theatre.Run(1);
+        Tap(new(4, 10));
+        Until(() => Board.BoardView.Indicator.SmallNotifyText.Text == ClientText.Game_Notice_StickCanAttack);
+        Tap(Board.StickHints.GetBestTouchHint()!.Position);
+        Until(() => Board.StepUsed == 1);
+    }
+
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>
     [Fact]
     public void ATapThatClosesASentenceStillSkewers()
@@ -188,6 +203,17 @@ public class LessonTests : PlayedGameTest
         AdvanceClock(TimeSpan.FromSeconds(30));
         Until(() => Words == TextHelper.GetText("Lesson_TimeUp"));
         Assert.Equal(1, Board.StepUsed);
+    }
+
+    [Fact]
+    public void OvertimeIsExplained()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.GuildAdventure));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelTimeUp);
+        Until(() => Words == TextHelper.GetText("Lesson_Overtime"));
     }
 
     /// <summary>The sentence would cover the button that leads home.</summary>

@@ -174,6 +174,8 @@ partial class StickComponent
 
     void TapCell(int u, int v)
     {
+        // The notice about pieces that the stick can still hit has also said that this ends the step.
+        var isPokeMeant = _attackableIndicate;
         _attackableIndicate = false;
         if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
         else if (Model.GetClickInteractionPiece(u, v) != null)
@@ -186,7 +188,7 @@ partial class StickComponent
         else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true))
         {
             if (StickMain.IsFull) Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickFull);
-            else if (Model.Config.StickTouchUntaught && GamePlays.Setup.StickTouch && Model.StickHints.WouldHit(u, v))
+            else if (!isPokeMeant && Model.Config.StickTouchUntaught && GamePlays.Setup.StickTouch && Model.StickHints.WouldHit(u, v))
                 Rexes.DoControllerEvent.Invoke(GuiTypes.StickTouchUntaught);
             else StickMain.AddAutomationTarget(u, v);
         }
