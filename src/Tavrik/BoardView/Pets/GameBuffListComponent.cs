@@ -3,6 +3,11 @@ namespace Tavrik.Game;
 /// <summary>One side's row of buffs.</summary>
 public sealed partial class GameBuffListComponent : VuzBehaviour
 {
+    // If there are two rows.
+    const float SizeInRows = 0.74f, FirstRow = 20, SecondRow = -40;
+
+    Vector2 _scale;
+
     public GameBuffListComponent() : base(provideMe: false) => BuffListMain = new(this);
 
     public QuorlBuffList BuffListMain { get; }
@@ -15,8 +20,19 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
     /// <summary>The maximum distance from the first buff to the last. If there are many, they move closer together.</summary>
     public required float Reach { get; init; }
 
+    /// <summary>The number of buffs above which there are two rows, and the buffs are smaller.</summary>
+    public int MostInRow { get; init; } = int.MaxValue;
+
+    bool HasRows => BuffListMain.BuffCount > MostInRow;
+
     public QuorlBuff CreateBuff(PlayerPetItem item) => Create(buff => buff.SetupBuff(Side, item));
     public QuorlBuff CreateShield(int hp) => Create(buff => buff.SetupAsShield(Side, hp));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _scale = Object.Scale;
+    }
 
     QuorlBuff Create(Action<QuorlBuff> setup)
     {
@@ -53,6 +69,7 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
 
     public void UpdateBuffPositions(bool tween, float delay, float duration)
     {
+        Object.Scale = HasRows ? _scale * SizeInRows : _scale;
         foreach (var buff in BuffListMain.Buffs)
         {
             var (view, place) = (buff.BuffView, GetPlace(buff.Index));
@@ -66,5 +83,11 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
     /// <summary>Returns the position of a buff in the world, or null if there is no buff with this index.</summary>
     public Vector3? GetBuffGlobalPosition(int index) => BuffListMain.GetBuffAt(index)?.BuffView.Object.WorldPosition;
 
-    Vector3 GetPlace(int index) => new(index * Math.Min(StepOffset, Reach / Math.Max(1, BuffListMain.BuffCount - 1)), 0, 0);
+    Vector3 GetPlace(int index)
+    {
+        var columns = HasRows ? (BuffListMain.BuffCount + 1) / 2 : BuffListMain.BuffCount;
+        var reach = HasRows ? Reach / SizeInRows : Reach;
+        var row = !HasRows ? 0 : index < columns ? FirstRow : SecondRow;
+        return new(index % Math.Max(1, columns) * Math.Min(StepOffset, reach / Math.Max(1, columns - 1)), row, 0);
+    }
 }
