@@ -130,6 +130,24 @@ public class LessonTests : PlayedGameTest
         Until(() => Board.StepUsed == 1);
     }
 
+    /// <summary>The player wants the food, but the stick would hit the tower before it, and that ends the step.</summary>
+    [Fact]
+    public void WhoTapsAFoodBehindATowerIsAskedEachTime()
+    {
+        ClearTheWayToATower();
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Theatre.Run(1);
+        Board.Config.StickTouchUntaught = false;
+        var tower = Board.StickHints.GetBestTouchHint()!.Position;
+        var food = tower with { V = tower.V - 1 };
+        Tap(food);
+        Until(() => Board.BoardView.Indicator.SmallNotifyText.Text == ClientText.Game_Notice_InTheWay);
+        Theatre.Run(1);
+        Assert.Equal(0, Board.StepUsed);
+        Tap(food);
+        Until(() => Board.StepUsed == 1);
+    }
+
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>
     [Fact]
     public void ATapThatClosesASentenceStillSkewers()

@@ -35,12 +35,16 @@ public sealed partial class StickHintCollection(QuorlBoard board)
         TouchHints.Sort(static (a, b) => b.Score.CompareTo(a.Score));
     }
 
-    /// <summary>Whether the stick would hit something on its way to a cell.</summary>
-    public bool WouldHit(int u, int v)
+    /// <summary>Whether the stick would hit something in a cell or on its way there.</summary>
+    public bool WouldHit(int u, int v) => GetReachablePieces(u).Any(piece => piece.V == v) || WouldHitBefore(u, v);
+
+    /// <summary>Whether the stick would hit something before it reaches a cell.</summary>
+    public bool WouldHitBefore(int u, int v) => GetReachablePieces(u).Any(piece => piece.V > v && piece.StickTouchPop);
+
+    IEnumerable<QuorlPiece> GetReachablePieces(int u)
     {
         var space = board.StickMain.RestSpace;
-        return GetTouchablePiece(u, space).Any(found =>
-            found.Redundent < space && (found.Piece.V == v || found.Piece.V > v && found.Piece.StickTouchPop));
+        return GetTouchablePiece(u, space).Where(found => found.Redundent < space).Select(static found => found.Piece);
     }
 
     /// <summary>

@@ -28,6 +28,9 @@ partial class StickComponent
     // Whether the player was warned since the last tap on the board that another tap ends the step although the stick can still hit something.
     bool _attackableIndicate;
 
+    // The cell that the player has tapped although something is in the way.
+    Int2? _blocked;
+
     /// <summary>Whether the player has done something that the board can't take yet.</summary>
     public bool IsGestureWaiting { get; private set; }
 
@@ -176,7 +179,8 @@ partial class StickComponent
     {
         // The notice about pieces that the stick can still hit has also said that this ends the step.
         var isPokeMeant = _attackableIndicate;
-        _attackableIndicate = false;
+        var isBlockedAgain = _blocked == new Int2(u, v);
+        (_attackableIndicate, _blocked) = (false, null);
         if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
         else if (Model.GetClickInteractionPiece(u, v) != null)
         {
@@ -190,6 +194,12 @@ partial class StickComponent
             if (StickMain.IsFull) Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickFull);
             else if (!isPokeMeant && Model.Config.StickTouchUntaught && GamePlays.Setup.StickTouch && Model.StickHints.WouldHit(u, v))
                 Rexes.DoControllerEvent.Invoke(GuiTypes.StickTouchUntaught);
+            // Otherwise, the stick would hit what is in the way, and the step would be over.
+            else if (!isBlockedAgain && GamePlays.Setup.StickTouch && Model.StickHints.WouldHitBefore(u, v))
+            {
+                _blocked = new(u, v);
+                Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_InTheWay);
+            }
             else StickMain.AddAutomationTarget(u, v);
         }
     }
