@@ -25,7 +25,7 @@ partial class CharacterLevelupComponent
     /// <summary>Replaces the stall of the previous level by the new one.</summary>
     void ShowCastle(int level)
     {
-        _content.Text = $"{ClientText.CurrentCharacterLevel}: {level}";
+        _content.Text = ClientText.GetCurrentCharacterLevel.GetTextFormat(level);
         _oldCastle.Key = CardPictures.OfCastle(level - 1);
         _newCastle.Key = CardPictures.OfCastle(level);
         foreach (var castle in (ReadOnlySpan<Image>)[_oldCastle, _newCastle]) castle.StopMotions(MotionKinds.All);

@@ -25,7 +25,7 @@ namespace Tavrik.Data;
 [TextKeys("""
     Type_Gold Type_Diamond Type_Ring Type_Vitality Type_Exp(1) Type_Level(1) Type_Hotpot Type_Chest Type_Hour(1) Type_Star Type_Point
     Type_Card Type_CardCount(1) Strengthen Lv(1) Castle Open New Energy BattleConsumeVitality Dish LineDish CrossDish StickLength
-    DishLength Step Rainbow Tower Score Obstacle Boss Piece Hour CurrentCharacterLevel
+    DishLength Step Rainbow Tower Score Obstacle Boss Piece Hour CurrentCharacterLevel(1)
     """)]
 // Parts of goals
 [TextKeys("""
