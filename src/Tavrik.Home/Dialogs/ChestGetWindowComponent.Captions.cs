@@ -35,7 +35,7 @@ partial class ChestGetWindowComponent
         // announced after the rewards.
         if (reward.Data is CurrencyTypes.Experience && DataCache.GetCurrency(CurrencyTypes.Experience) is var now && after > now)
         {
-            after = limit = PlayerConfig.Default?.GetCharLevelConfig(DataCache.Data!.CharacterLevel)?.LevelUpExp ?? limit;
+            after = limit = DataCache.GetCharacterLevelConfig()?.LevelUpExp ?? limit;
             before = Math.Max(0, after + now - reward.Count);
         }
         _progressBar.Active = true;

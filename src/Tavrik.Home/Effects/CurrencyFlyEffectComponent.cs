@@ -2,8 +2,7 @@ namespace Tavrik;
 
 /// <summary>
 /// Lets icons fly from a reward to the place where the player's currencies are shown. The page with this place creates
-/// the component in front of everything else; other views get it by its type. Each method returns the delay for the
-/// next flight, in seconds.
+/// the component; other views get it by its type. Each method returns the delay for the next flight, in seconds.
 /// </summary>
 public sealed partial class CurrencyFlyEffectComponent : VuzBehaviour
 {

@@ -17,7 +17,7 @@ static class Tips
         {
             CurrencyTypes currency => currency.GetText(),
             CardInstance card => TextHelper.GetPetName(card.PetCard),
-            HotpotInfo hotpot => TextHelper.GetText(hotpot),
+            HotpotInfo hotpot => TextHelper.GetTextInfo(hotpot)?.Text ?? "",
             string key when reward.Type == ResourceType.InventoryItem
                 && TextHelper.GetTextInfo(DataStorage.GetObject<InventoryItemInfo>(key)) is { } item => $"{item.Text}\n{item.Description}",
             _ => "",

@@ -90,7 +90,7 @@ namespace Tavrik.Data;
     Title_GuildWeeklyContribution Title_GuildRecommendation Title_ChangeGuildMemberTitle ButtonText_CreateGuild ButtonText_JoinGuild
     ButtonText_ExitGuild ButtonText_ChangeGuildTitle ButtonText_KickGuildMember AskExitGuild AskKickGuildMember(1)
     AskChangeGuildMemberTitle(2) AskTransferGuildCaptainTitle(1) Notice_ClaimAfterWeelyTime Tips_GuildWeeklyContribution Tips_GuildLevel
-    Tips_MinRank Message_GuildInvitationSuccessful Title_GuildAdventure
+    Tips_GuildTowers Tips_MinRank Message_GuildInvitationSuccessful Title_GuildAdventure
     """)]
 // Guild adventures
 [TextKeys("""
@@ -175,7 +175,7 @@ namespace Tavrik.Data;
     """)]
 // The season, and an option
 [TextKeys("""
-    AskOpenForestElfChest(2) ForestElfSeasonSlogan Option_ManualSkill Option_LanguageInGame
+    AskOpenForestElfChest(1) ForestElfSeasonSlogan Option_ManualSkill Option_LanguageInGame
     """)]
 // Banners and panels of the board
 [TextKeys("""

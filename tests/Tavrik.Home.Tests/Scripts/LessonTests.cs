@@ -107,10 +107,11 @@ public class LessonTests : PlayedGameTest
         Theatre.ClickAt(GetPlace(new(0, 10)));
         Theatre.Run(1);
         var tower = Board.StickHints.GetBestTouchHint()!.Position;
-        Tap(tower with { V = tower.V - above });
+        var cell = tower with { V = tower.V - above };
+        Tap(cell);
         Until(() => Words == TextHelper.GetText("Lesson_PokeTower"));
         Assert.Equal(0, Board.StepUsed);
-        Tap(tower);
+        Tap(cell);
         Until(() => Board.StepUsed == 1);
         Until(static () => Client.HasCustomData("Lesson_PokeTower"));
     }
@@ -140,12 +141,19 @@ public class LessonTests : PlayedGameTest
         Board.Config.StickTouchUntaught = false;
         var tower = Board.StickHints.GetBestTouchHint()!.Position;
         var food = tower with { V = tower.V - 1 };
-        Tap(food);
-        Until(() => Board.BoardView.Indicator.SmallNotifyText.Text == ClientText.Game_Notice_InTheWay);
-        Theatre.Run(1);
-        Assert.Equal(0, Board.StepUsed);
-        Tap(food);
-        Until(() => Board.StepUsed == 1);
+        for (var step = 0; step < 2; step++)
+        {
+            Tap(food);
+            Until(() => Board.BoardView.Indicator.SmallNotifyText.Text == ClientText.Game_Notice_InTheWay);
+            Theatre.Run(1);
+            Assert.Equal(step, Board.StepUsed);
+            Board.BoardView.Indicator.SmallNotifyText.Text = "";
+            // The second tap is too late if the step is over.
+            if (step == 0) Board.FinishStep();
+            else Tap(food);
+            Until(() => Board.StepUsed == step + 1 && Board.CanUserMove());
+            ClearFirstColumn();
+        }
     }
 
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>
@@ -317,6 +325,11 @@ public class LessonTests : PlayedGameTest
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         // A cast would have its own lesson.
         Board.Config.SkillDisabled = true;
+        ClearFirstColumn();
+    }
+
+    void ClearFirstColumn()
+    {
         for (var v = 5; v < 8; v++) Board.LayerMain.DestroyPiece(0, v);
         Board.BoardView.CheckShowStickHint(true);
     }

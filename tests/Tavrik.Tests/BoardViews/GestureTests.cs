@@ -227,17 +227,22 @@ public class GestureTests
         }
     }
 
-    /// <summary>The more there is to see after a win, the faster it gets. A tap beside the stick skips it, but not the banner.</summary>
+    /// <summary>
+    /// The more there is to see after a win, the faster it gets. A tap beside the stick skips it, but not the banner. Taps that come
+    /// at once may still have been meant for a food, so they don't count.
+    /// </summary>
     [Theory]
-    [InlineData(false, 2, 8)]
-    [InlineData(true, 0.7, 1.9)]
-    public void TheShowAfterAWinIsShort(bool isSkipped, double atLeast, double atMost)
+    [InlineData(0, 2, 8)]
+    [InlineData(0.9f, 2, 8)]
+    [InlineData(1.1f, 1.1, 2.5)]
+    public void TheShowAfterAWinIsShort(float skippedAt, double atLeast, double atMost)
     {
         _ = new TextBoard("T C P S T C P S", change: static level => level.WinCondition = new LevelWinCondition_PopPiece());
         TextBoard.Model.FinishStep();
         TextBoard.RunUntil(static () => TextBoard.Model.GameResult == GameResults.LevelClear);
-        if (isSkipped) Play("press 4,0 release");
-        var seconds = 0.0;
+        TextBoard.Game.Theatre.Run(skippedAt);
+        if (skippedAt > 0) Play("press 4,0 release");
+        double seconds = skippedAt;
         TextBoard.RunUntil(() =>
         {
             seconds += Theatre.StepTime / TextBoard.Game.Theatre.TimeFactor;

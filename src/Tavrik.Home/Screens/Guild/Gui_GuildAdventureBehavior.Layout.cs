@@ -20,6 +20,7 @@ partial class Gui_GuildAdventureBehavior
         _claim = Button(ClientText.ButtonText_Claim, ClaimReward, Skin.Confirm, 250, 68).Id("GuildAdventure_Claim", "NormalButton");
         _towers = ProgressBarComponent.Build(212);
         _towers.DisableLightOnFull = true;
+        _towers.Object.AddTip(ClientText.Tips_GuildTowers);
         var title = Box(320, 52, Image(Skin.Title.Picture).Fill(),
             Label(ClientText.Title_GuildAdventure, 28, Palette.Paper, 250, 38).Outlined(4).Center(down: -2));
         Object.Size = new(Width, Height);

@@ -56,6 +56,7 @@ public sealed partial class Gui_PageHomeMediator : VuzMediator<Gui_PageHomeBehav
     {
         var wave = Image("Effects/Ring", 60, 60).Center();
         wave.Color = Palette.Lantern;
+        wave.Object.Scale = default;
         place.Object.With(wave);
         wave.ScaleTo(5, 1).Delay(delay);
         wave.FadeTo(0, 1).Delay(delay).Then(wave.Object.Destroy);

@@ -42,7 +42,7 @@ partial class Gui_MainUIBehavior
             Windows,
             Page("Tips", 88, details, Make<ToolTipComponent>(),
                 _notice = Label("", 40, Palette.Paper, 440).Outlined(5).Center().Hidden()),
-            // In front of most windows, but behind the words of people who talk.
+            // The icons fly in front of normal windows, but behind dialogs, in which people talk.
             Page("Flights", 83, flights.Center()));
     }
 

@@ -94,6 +94,8 @@ public abstract class PageDragger : VuzBehaviour
     void Begin(States drag)
     {
         _state = drag;
+        // It would stay where it is while the page moves.
+        ToolTipComponent.Instance?.HideTooltip();
         // Without this, the end of the drag could press a button.
         Object.Parent!.With(_blocker = PageCover());
     }

@@ -31,7 +31,7 @@ partial class Gui_LevelIslandItemBehavior
         _lock = Image("Icons/Lock", 44, 44).Center(44, 20).Hidden();
         _island = Box(Width, Height, _next, _light, LevelButton, _lock).Center();
         _price = Box(78, 36, Image("Ui/Pill").Fill(), Image("Icons/Vitality", 36, 36).Left(-4),
-            _vitality = Label("", 24, Palette.Paper).Outlined().Center(right: 14)).Center(76, 64).Hidden();
+            _vitality = Label("", 24, Palette.Paper).Outlined().Center(right: 14)).Hidden();
         _cleared = Box(Width, Height).Center().Hidden();
         _cleared.AddTip(ClientText.Map_Cleared);
         Object.Size = new(Width, Height);

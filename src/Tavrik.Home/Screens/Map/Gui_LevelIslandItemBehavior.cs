@@ -46,8 +46,8 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
     public void ShowPrice(int vitality)
     {
         _price.Active = vitality > 0;
-        // Further to the right, the price would leave the map.
-        _price.Center(Object.X > 0 ? 44 : 76, 64);
+        // Beside the island, but not outside of the map.
+        _price.Center(Math.Min(76, PageWidth - 44 - Object.X), 64);
         _vitality.Text = $"{vitality}";
     }
 
@@ -70,7 +70,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         _tips = Make<ValueProgressComponent>();
         _tips.Icons = ["", $"Icons/{currency}"];
         _tips.SetIcon(currency == CurrencyTypes.None ? 0 : 1);
-        _tips.SetText($"{value}");
+        _tips.SetText($"+{value}");
         if (rate >= 1) _tips.SetProgressFull();
         else _tips.SetProgress(rate);
         _tips.Object.With(PressArea(HandleLevelButton));

@@ -86,8 +86,7 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
 
     void AskForChest() => Handle(new YesNoDialogVo
     {
-        Message = ClientText.GetAskOpenForestElfChest.GetTextFormat(Season.ChestItemCount,
-            TextHelper.GetText<InventoryItemInfo>(Season.ChestInventoryItem)),
+        Message = ClientText.GetAskOpenForestElfChest.GetTextFormat(Season.ChestItemCount),
         OnYes = OpenChest,
     });
 

@@ -1,9 +1,9 @@
 namespace Tavrik.Game;
 
-/// <summary>One side's row of buffs.</summary>
+/// <summary>The buffs of one side, in one or two rows.</summary>
 public sealed partial class GameBuffListComponent : VuzBehaviour
 {
-    // If there are two rows.
+    // The size of the buffs and the heights of the rows if there are two.
     const float SizeInRows = 0.74f, FirstRow = 20, SecondRow = -40;
 
     Vector2 _scale;

@@ -10,10 +10,13 @@ partial class StickComponent
 {
     const double TapSeconds = 0.3;
 
+    // Players who clear the level in the middle of a step may still tap foods. They would skip the show before they have noticed it.
+    const double CalmAfterWin = 1;
+
     // The distance from the middle of the resting stick to its edge, in cells.
     const float StickReach = 0.4f;
 
-    double _lastMouseDownTime, _lastMouseUpTime;
+    double _lastMouseDownTime, _lastMouseUpTime, _lastPlayTime;
     // The cells in which the pointer was pressed and last seen. They are stored, because the position of the stick changes while it rises.
     Int2 _down, _cell;
     // Whether the gesture has begun outside of all controls, has stayed on the board, has left its first cell, and has ended on the stick.
@@ -40,6 +43,7 @@ partial class StickComponent
     protected override void OnUpdate()
     {
         var pointer = Theatre.Pointer;
+        if (Model.GameResult != GameResults.LevelClear) _lastPlayTime = Theatre.Time;
         if (pointer.WasPressed) Press();
         if (pointer.WasReleased && _isMine)
         {
@@ -48,6 +52,8 @@ partial class StickComponent
             // A second tap on the stick must not end the step before the hint of the first one has popped anything.
             IsGestureWaiting = _lastPosInBoard || !StickMain.Automation.IsShowingHint || Model.StatsRound.StickPopTimes > 0;
         }
+        // Warnings only apply to the step in which they were shown.
+        if (!Model.CanUserMoveSoon()) (_attackableIndicate, _blocked) = (false, null);
         RepeatWaitingTaps();
         if (IsGestureWaiting) Release();
         // Shows that a tap on the stick has been noticed, although it has to wait.
@@ -177,7 +183,7 @@ partial class StickComponent
 
     void TapCell(int u, int v)
     {
-        // The notice about pieces that the stick can still hit has also said that this ends the step.
+        // The last notice has offered a poke, so this tap is meant as one.
         var isPokeMeant = _attackableIndicate;
         var isBlockedAgain = _blocked == new Int2(u, v);
         (_attackableIndicate, _blocked) = (false, null);
@@ -193,7 +199,11 @@ partial class StickComponent
         {
             if (StickMain.IsFull) Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickFull);
             else if (!isPokeMeant && Model.Config.StickTouchUntaught && GamePlays.Setup.StickTouch && Model.StickHints.WouldHit(u, v))
+            {
+                // The lesson asks the player to tap again, too.
+                _blocked = new(u, v);
                 Rexes.DoControllerEvent.Invoke(GuiTypes.StickTouchUntaught);
+            }
             // Otherwise, the stick would hit what is in the way, and the step would be over.
             else if (!isBlockedAgain && GamePlays.Setup.StickTouch && Model.StickHints.WouldHitBefore(u, v))
             {
@@ -245,7 +255,10 @@ partial class StickComponent
 
     void SpeedUp()
     {
-        if (!_isOnStick) Board.SkipShow();
+        if (!_isOnStick)
+        {
+            if (Theatre.Time - _lastPlayTime > CalmAfterWin) Board.SkipShow();
+        }
         else if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
     }
 
