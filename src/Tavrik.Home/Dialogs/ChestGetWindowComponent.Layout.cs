@@ -36,9 +36,6 @@ partial class ChestGetWindowComponent
         HideCaption();
         ShowButtons(isChoice: false);
         _nextButton.Text = ClientText.ButtonText_Next;
-        _nextButton.Interactable = true;
-        _nextButton.StopMotions(MotionKinds.Size);
-        _nextButton.Object.Scale = Vector2.One;
         foreach (var (_, card) in _cards) card.Object.Destroy();
         _cards.Clear();
         _count = 0;

@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.6f, NewsTime = 1.2f, WaitingTime = 1.5f;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.6f, NewsTime = 1.2f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
@@ -16,7 +16,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     int _count;
 
     // See ChestGetVo.
-    float? _cardTime;
+    float _cardTime;
 
     protected override float Dimming => 0.84f;
 
@@ -70,9 +70,6 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     {
         ShowOpenChest();
         _nextAction = Next;
-        // The cards of other chests come by themselves, so players could wait here for the next one.
-        if (_cardTime == null)
-            _nextButton.ScaleTo(1.1f, 0.4f, Ease.InOutQuad).Delay(WaitingTime).Loop(repeat: Repeat.BackAndForth);
         if (_cardTime == 0 && _cards.Count > 1) ShowAll();
         else ShowCurrent();
     }
@@ -81,8 +78,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     void Next()
     {
         if (_count > _cards.Count || _cards.Count <= 1) End();
-        else if (_cardTime != null) ShowAll();
-        else ShowNext();
+        else ShowAll();
     }
 
     /// <summary>Takes the next card out of the chest.</summary>
@@ -94,9 +90,9 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCaption(reward, card);
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
-        if (_cardTime is not { } time || _cards.Count <= 1) return;
-        this.After(time + (card.NewImage.Active ? NewsTime : 0), ShowNext);
-        _cardTime = Math.Max(time * 0.8f, ShortestCardTime);
+        if (_cards.Count <= 1) return;
+        this.After(_cardTime + (card.NewImage.Active ? NewsTime : 0), ShowNext);
+        _cardTime = Math.Max(_cardTime * 0.8f, ShortestCardTime);
     }
 
     /// <summary>Puts the current card next to the previous ones. Then shows the next card, or all cards together.</summary>
@@ -106,23 +102,8 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         var index = _count - 1;
         if (_count == _cards.Count) _count++;
         LayDown(index);
-        if (_cardTime != null)
-        {
-            GoOn();
-            return;
-        }
-        _nextButton.Interactable = false;
-        this.After(LayingTime, () =>
-        {
-            _nextButton.Interactable = true;
-            GoOn();
-        });
-
-        void GoOn()
-        {
-            if (_count > _cards.Count) GatherAll();
-            else ShowCurrent();
-        }
+        if (_count > _cards.Count) GatherAll();
+        else ShowCurrent();
     }
 
     /// <summary>Takes all cards that are left out of the chest, and shows all cards together.</summary>

@@ -8,8 +8,6 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLayers.Normal), IWinWindow
 {
-    const float CardTime = 0.8f;
-
     readonly Queue<RewardInfo> _rewardList = [];
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
     WinResult _won = new();
@@ -58,12 +56,13 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
         if (_rewardList.TryDequeue(out var reward))
         {
             var isLast = _rewardList.Count == 0;
-            Handle(new ChestGetVo
+            var chest = new ChestGetVo
             {
                 Reward = reward, Quality = _won.ChestQuality, CallBack = NextReward,
-                CardTime = Board.BoardView.IsShowSkipped ? 0 : CardTime,
                 AdditionalCallBack = isLast ? _won.AdditionalReward : null, AdditionalRate = _won.AdditionalRate,
-            });
+            };
+            if (Board.BoardView.IsShowSkipped) chest.CardTime = 0;
+            Handle(chest);
         }
         else if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo { CallBack = Finish });
         else Finish();

@@ -31,7 +31,7 @@ public class ChestTests : StageTest
     {
         Give("first", new() { Gold = 50, Diamond = 1 });
         Give("second", new() { Ring = 5 });
-        Press(3);
+        Press(2);
         Assert.Equal(["first"], _done);
         Press(1);
         Assert.Equal(["first", "second"], _done);
@@ -60,7 +60,7 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
-    /// <summary>After a game, the cards come out automatically. A press brings all that are left, and the next one leads on.</summary>
+    /// <summary>The cards come out automatically. A press brings all that are left, and the next one leads on.</summary>
     [Theory]
     [InlineData(0.8f, 5, 1)]
     [InlineData(0.8f, 1.1, 2)]

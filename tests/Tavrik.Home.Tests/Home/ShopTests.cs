@@ -24,9 +24,7 @@ public class ShopTests : StageTest
         Theatre.ClickOn(Find("BuyCard_One"));
         Theatre.Step(120);
         Assert.Equal(isNew, Theatre.Find<ChestGetWindowComponent>()?.IsPoppedUp() == true);
-        if (isNew) Theatre.ClickOn(Find("ChestGet_Next"));
-        Theatre.Step(60);
-        Assert.True(window.IsPoppedUp());
+        Assert.Equal(!isNew, window.IsPoppedUp());
     }
 
     [Fact]

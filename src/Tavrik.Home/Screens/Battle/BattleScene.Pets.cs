@@ -21,7 +21,7 @@ partial class BattleScene
             Places = new([.. _myCards.Select(OnPage)], OnPage(_myCast), OnPage(_myDeck), 480),
             EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
         });
-        var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150, MostInRow = 5 });
+        var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150, MostInRow = 4 });
         pets.EnergyBall.Object.AddTip(ClientText.Tips_EnergyBall);
         Object.With(Page("MySide", GamePetListComponent.Order, buffs.At(_myBuffs.X, _myBuffs.Y), PutInMiddle(pets.EnergyBall, _myEnergy), pets.Center()));
         return (pets, buffs);

@@ -98,10 +98,6 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         }).OnError(Handle);
     }
 
-    /// <summary>Shows a pet that the player hasn't had before like one from a chest, and then the offer again.</summary>
-    void Welcome(int count) => Handle(new ChestGetVo
-    {
-        Reward = new() { Cards = [new() { PetCard = _pet, Count = count }] },
-        CallBack = () => Handle(new BuyingCardVo { Card = Offer }),
-    });
+    /// <summary>Shows a pet that the player hasn't had before like one from a chest. Closes this window.</summary>
+    void Welcome(int count) => Handle(new ChestGetVo { Reward = new() { Cards = [new() { PetCard = _pet, Count = count }] } });
 }

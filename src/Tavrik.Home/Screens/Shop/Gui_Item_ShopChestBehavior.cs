@@ -19,6 +19,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     protected override void Build()
     {
         _chest = Image(null, 104, 94);
+        _chest.Object.With(PressArea(Preview));
         _buy = Button("", Buy, Skin.Confirm, 112, 50);
         _buy.Content.With(_currency = Image(null, 32, 32).Left(10));
         _buy.Label.Fill(42, 2, 10, 2);

@@ -10,10 +10,9 @@ public partial class ChestGetVo : ViewObject
     public ChestQuality Quality;
 
     /// <summary>
-    /// The seconds after which the second card comes out automatically. The others follow faster and faster. With 0, all cards come
-    /// out together. Without a time, the player presses a button for each card.
+    /// The seconds after which the second card comes out. The others follow faster and faster. With 0, all cards come out together.
     /// </summary>
-    [NotWritten] public float? CardTime;
+    [NotWritten] public float CardTime = 0.8f;
 
     /// <summary>Called when the player has closed the window.</summary>
     [NotWritten] public Action? CallBack;

@@ -6,6 +6,7 @@ static class PetSetup
     public static IEnumerable<PlayerPetItem> GetPets(LevelPetSetupInfo? setup, PlayerSides side)
     {
         if (side == PlayerSides.DefenderSide) return setup?.DefendCards ?? [];
-        return setup is { MyCardOverride: true, MyCards: { } cards } ? cards : TavrikClientGlobal.DataCache.GetAttackPets();
+        var player = TavrikClientGlobal.DataCache;
+        return setup is { MyCardOverride: true, MyCards: not null } ? player.GetPetsFor(setup) : player.GetAttackPets();
     }
 }
