@@ -14,6 +14,7 @@ const castLessons = [
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
     { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
+    { name: "Helper", at: ["LevelNewStep"], when: () => hasHelper, learnt: isRead("Helper") },
 ];
 
 // A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of
@@ -23,8 +24,8 @@ const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], learnt:
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 
-// Whether there is no run that fits on the skewer, and whether the first dish of the game has been made.
-let isStuck = false, hasDish = false;
+// Whether there is no run that fits on the skewer, whether the first dish of the game has been made, and whether a pet has stayed to help.
+let isStuck = false, hasDish = false, hasHelper = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -109,7 +110,7 @@ function Update(context) {
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        isStuck = hasDish = false;
+        isStuck = hasDish = hasHelper = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
             : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
         const poke = lessons.find(lesson => lesson == pokeLesson || lesson == pokeTowerLesson);
@@ -119,6 +120,7 @@ function DoAction(context) {
     if (isEvent(context, "StickTouchUntaught")) Game.SetStickTouchTaught(context, true);
     for (const event of ["StepTimeUp", "SkillUsedDefend"])
         if (isEvent(context, event)) happened.add(event);
+    if (isEvent(context, "AttackerBuffCreated")) hasHelper = true;
     if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
