@@ -14,7 +14,7 @@ const castLessons = [
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
     { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
-    { name: "Helper", at: ["LevelNewStep"], when: () => hasHelper, learnt: isRead("Helper") },
+    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, learnt: isRead("Helper") },
 ];
 
 // A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of

@@ -9,6 +9,7 @@
 //   isPlain   whether no finger points at the button, because it would seem to point at what the sentence warns of
 //   at        the events at which the lesson comes. Use this on the board in place of `press`. The lesson then waits until the player can
 //             move, and its words are below the board
+//   place     "Top" if the words would cover what they explain below the board
 //   point     a function that points at something when the lesson comes. If there is nothing to point at, it returns false
 //   learnt    the event or the function that tells that the player has learnt it, even without the finger. By default, this is a press on
 //             the first button of `press`
@@ -124,7 +125,7 @@ function say(context, lesson) {
     if (!isOpen) return;
     const text = "Lesson_" + lesson.name;
     const words = times > 0 ? Gui.GetClientDescription(context, text) : Gui.GetClientText(context, text);
-    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher", words, lesson.press ? "Top" : "Bottom", "Tips", false);
+    Gui.ShowCharacterMessage(context, lesson.speaker || "Teacher", words, lesson.place || (lesson.press ? "Top" : "Bottom"), "Tips", false);
 }
 
 function endLesson(context) {
