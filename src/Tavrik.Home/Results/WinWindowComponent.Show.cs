@@ -51,7 +51,8 @@ partial class WinWindowComponent
     /// <summary>Counts up to the score, or after a battle to the number of the player's own towers.</summary>
     void CountScore(WinResult won)
     {
-        if (won.Towers is { } towers) _scoreTitle.Text = ClientText.Label_OwnTowers;
+        if (won.Towers != null) _scoreTitle.Text = ClientText.Label_OwnTowers;
+        else if (won.Star < 3) _scoreTitle.Text = ClientText.GetLabel_ScoreForThreeStars.GetTextFormat(GamePlays.Setup.GetStarScore(3));
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
         if (won.Towers != null && to > from) _towerGain.Text = $"+{to - from}";
         Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);

@@ -5,7 +5,7 @@ partial class GameBeginWindowComponent
     PetParty _party = null!;
     SceneObject _goals = null!;
     Image _firstRewardChest = null!;
-    Label _highScore = null!;
+    Label _highScore = null!, _threeStars = null!;
     StartButton _startButton = null!;
     Button _watchButton = null!;
 
@@ -18,7 +18,9 @@ partial class GameBeginWindowComponent
             Label(ClientText.Game_LevelGoal, 24), _goals = Row(12),
             Row(12, Column(8, Label(ClientText.Title_Reward, 24), Slot(190, 108, _firstRewardChest = Image(null, 96, 96).Center())),
                 Column(8, Label(ClientText.Label_Score, 24),
-                    Slot(190, 108, Row(10, Image("Icons/Trophy", 42, 42), _highScore = Label("", 28)).Center()))),
+                    Slot(190, 108, Row(10, Image("Icons/Trophy", 42, 42), _highScore = Label("", 28)).Center(down: -16),
+                        Row(0, Image("Icons/Star", 24, 24), Image("Icons/Star", 24, 24), Image("Icons/Star", 24, 24),
+                            _threeStars = Label("", 22, Palette.Wood)).Center(down: 28)))),
             Row(16, _startButton, _watchButton));
     }
 

@@ -23,6 +23,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         _party.Show(DataCache.GetAttackPets());
         _startButton.Show(DataCache.GetLevelVitality(levelKey), isOpen: level != null);
         _highScore.Text = level?.HighScore > 0 ? $"{level.HighScore:#,0}" : NoScore;
+        _threeStars.Text = $" {DataStorage.GetObject<LevelBasicInfo>(levelKey)?.ScoreStar3:#,0}";
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
         _startButton.Button.Interactable = level != null;
         _watchButton.Active = false;
