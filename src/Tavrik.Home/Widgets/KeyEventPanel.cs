@@ -2,7 +2,7 @@ namespace Tavrik;
 
 /// <summary>
 /// Announces that a part of the game, a site or a profession was unlocked. The announcements slide in from below, one
-/// after the other, and wait until no window is open. The player can press everything behind them.
+/// after the other, and wait until no window is open and nobody speaks. The player can press everything behind them.
 /// </summary>
 public sealed class KeyEventPanel : VuzBehaviour
 {
@@ -32,7 +32,9 @@ public sealed class KeyEventPanel : VuzBehaviour
 
     protected override void OnUpdate()
     {
-        if (!IsShown && !Rexes.IsAnyWindowPopped.Value && Get<UnlockNews>()?.TryTake(out var news) == true) Show(news.Icon, news.Text);
+        if (IsShown || Rexes.IsAnyWindowPopped.Value
+            || Get<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true) return;
+        if (Get<UnlockNews>()?.TryTake(out var news) == true) Show(news.Icon, news.Text);
     }
 
     void Show(string icon, string text)
