@@ -10,19 +10,21 @@ static class Tips
         return node.Add(new TooltipTrigger { Text = text });
     }
 
-    /// <summary>Adds the name of a reward or a price and, if it is an item, where the player gets more of it.</summary>
+    /// <summary>Adds the name of a reward or a price and, if there is a description, what it is for or where it comes from.</summary>
     public static void AddTip(this SceneObject node, RewardVo reward)
     {
         var text = reward.Data switch
         {
-            CurrencyTypes currency => currency.GetText(),
+            CurrencyTypes currency => Explain(ClientTextInfo.GetTextInfoByEnumValue(currency)),
             CardInstance card => TextHelper.GetPetName(card.PetCard),
             HotpotInfo hotpot => TextHelper.GetTextInfo(hotpot)?.Text ?? "",
-            string key when reward.Type == ResourceType.InventoryItem
-                && TextHelper.GetTextInfo(DataStorage.GetObject<InventoryItemInfo>(key)) is { } item => $"{item.Text}\n{item.Description}",
+            string key when reward.Type == ResourceType.InventoryItem =>
+                Explain(TextHelper.GetTextInfo(DataStorage.GetObject<InventoryItemInfo>(key))),
             _ => "",
         };
         if (text != "") node.AddTip(text);
+
+        static string Explain(ClientTextInfo? info) => $"{info?.Text}\n{info?.Description}".Trim();
     }
 
     /// <summary>Lets the tip of a closed place say at which level it opens. If there is no such level, the tip doesn't appear.</summary>
