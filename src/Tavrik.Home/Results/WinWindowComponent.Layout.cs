@@ -8,7 +8,7 @@ partial class WinWindowComponent
     readonly Image[] _stars = new Image[3];
     HaloEffect _light = null!;
     Label _title = null!, _scoreTitle = null!, _score = null!, _towerGain = null!;
-    SceneObject _paper = null!, _goals = null!, _pets = null!;
+    SceneObject _paper = null!, _goals = null!, _pets = null!, _towerTip = null!;
     Button _okButton = null!;
 
     protected override SceneObject BuildWindow()
@@ -27,13 +27,15 @@ partial class WinWindowComponent
             place.Object.Rotation = rotation;
             page.With(place.Object.With(_stars[star] = Image("Icons/Star").Fill()));
         }
-        return page.With(_pets = Box(PageWidth, 160).Bottom(),
+        page.With(_pets = Box(PageWidth, 160).Bottom(),
             _paper = Panel(400, 236, Skin.Paper, _scoreTitle = Label("", 24, width: 364, height: 30).Top(16),
                 _score = Label("", 60).Outlined(6).Top(44),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
-                _goals = Box(0, 92).Top(128)).Top(398),
+                _towerTip = Box(364, 100).Top(16).Hidden(), _goals = Box(0, 92).Top(128)).Top(398),
             Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
             _okButton.Top(648));
+        _towerTip.AddTip(ClientText.Tips_OwnTowers);
+        return page;
     }
 
     /// <summary>Shows the player's pets, which jump for joy.</summary>

@@ -51,6 +51,7 @@ partial class WinWindowComponent
     /// <summary>Counts up to the score, or after a battle to the number of the player's own towers.</summary>
     void CountScore(WinResult won)
     {
+        _towerTip.Active = won.Towers != null;
         if (won.Towers != null) _scoreTitle.Text = ClientText.Label_OwnTowers;
         else if (won.Star < 3) _scoreTitle.Text = ClientText.GetLabel_ScoreForThreeStars.GetTextFormat(GamePlays.Setup.GetStarScore(3));
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
