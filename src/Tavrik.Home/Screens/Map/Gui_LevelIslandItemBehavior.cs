@@ -70,7 +70,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
         _tips = Make<ValueProgressComponent>();
         _tips.Icons = ["", $"Icons/{currency}"];
         _tips.SetIcon(currency == CurrencyTypes.None ? 0 : 1);
-        _tips.SetText($"+{value}");
+        _tips.SetText($"{value}");
         if (rate >= 1) _tips.SetProgressFull();
         else _tips.SetProgress(rate);
         _tips.Object.With(PressArea(HandleLevelButton));
