@@ -3,6 +3,10 @@ namespace Tavrik;
 /// <summary>A character who speaks to the player: either a single message of a lesson, or a talk that continues with each tap.</summary>
 public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(WindowLayers.Dialog), IVuzHandler<DialogSequenceVo>
 {
+    /// <summary>Whether somebody is speaking at the moment.</summary>
+    public static bool IsSpeaking =>
+        VuzMapper.Global.Get<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true;
+
     protected override TutorialDialogModes GetMode(TutorialMessageVo vo) => vo.Mode;
     protected override Action? GetCallback(TutorialMessageVo vo) => vo.CallBack;
 

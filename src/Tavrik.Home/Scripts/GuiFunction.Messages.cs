@@ -54,8 +54,7 @@ public static partial class GuiFunction
     }
 
     /// <summary>Whether a character is speaking at the moment.</summary>
-    public static bool IsSpeaking(FunctionContext? ctx) =>
-        View<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true;
+    public static bool IsSpeaking(FunctionContext? ctx) => GuideDialog.IsSpeaking;
 
     public static bool IsWindowOpen(FunctionContext? ctx) => View<WindowManagerComponent>()?.IsWindowPopped(WindowLayers.Normal) == true;
 

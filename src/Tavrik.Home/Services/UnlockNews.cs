@@ -24,6 +24,8 @@ sealed class UnlockNews
             ClientTextInfo.GetTextByEnumValue(notify.Profession)));
     }
 
+    public bool HasAny => _news.Count > 0;
+
     public bool TryTake(out (string Icon, string Text) news) => _news.TryDequeue(out news);
 
     void Add(string icon, ClientTextInfo text, string name) => _news.Enqueue((icon, text.GetTextFormat(name)));

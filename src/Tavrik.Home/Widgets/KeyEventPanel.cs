@@ -32,9 +32,8 @@ public sealed class KeyEventPanel : VuzBehaviour
 
     protected override void OnUpdate()
     {
-        if (IsShown || Rexes.IsAnyWindowPopped.Value
-            || Get<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true) return;
-        if (Get<UnlockNews>()?.TryTake(out var news) == true) Show(news.Icon, news.Text);
+        if (IsShown || Get<UnlockNews>() is not { HasAny: true } all || Rexes.IsAnyWindowPopped.Value || GuideDialog.IsSpeaking) return;
+        if (all.TryTake(out var news)) Show(news.Icon, news.Text);
     }
 
     void Show(string icon, string text)

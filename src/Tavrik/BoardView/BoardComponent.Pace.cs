@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 // The longer this takes, the faster it gets, so that every show ends after some seconds.
 partial class BoardComponent
 {
-    const float FastestPace = 12, PaceTime = 1, BannerTime = 1.5f, ShortBannerTime = 0.7f, SkippingPace = 30, EmptyTurnPace = 4;
+    const float FastestPace = 12, PaceTime = 1, BannerTime = 1.5f, ShortBannerTime = 0.7f, SkippingPace = 30, EmptyTurnPace = 4, CalmAfterWin = 1;
 
     float _pace = 1;
     double _paceStart;
@@ -13,7 +13,11 @@ partial class BoardComponent
     /// <summary>Whether the player doesn't want to see the show after a win, and probably not the rest either.</summary>
     public bool IsShowSkipped { get; private set; }
 
-    public void SkipShow() => IsShowSkipped = true;
+    /// <summary>
+    /// Skips the show after a win, but not at once. Players who clear the level in the middle of a step may still tap foods, and would miss
+    /// the show before they have noticed it.
+    /// </summary>
+    public void SkipShow() => IsShowSkipped |= Theatre.Time - _paceStart > CalmAfterWin;
 
     /// <summary>Shows a banner after a good round. If nobody defends, it stays longer, because the next step begins so soon.</summary>
     public void ShowRank(int rank) => Indicator.ShowRank(rank, BoardMain.IsDefended ? 0.75f : 1.8f);

@@ -10,13 +10,10 @@ partial class StickComponent
 {
     const double TapSeconds = 0.3;
 
-    // Players who clear the level in the middle of a step may still tap foods. They would skip the show before they have noticed it.
-    const double CalmAfterWin = 1;
-
     // The distance from the middle of the resting stick to its edge, in cells.
     const float StickReach = 0.4f;
 
-    double _lastMouseDownTime, _lastMouseUpTime, _lastPlayTime;
+    double _lastMouseDownTime, _lastMouseUpTime;
     // The cells in which the pointer was pressed and last seen. They are stored, because the position of the stick changes while it rises.
     Int2 _down, _cell;
     // Whether the gesture has begun outside of all controls, has stayed on the board, has left its first cell, and has ended on the stick.
@@ -43,7 +40,6 @@ partial class StickComponent
     protected override void OnUpdate()
     {
         var pointer = Theatre.Pointer;
-        if (Model.GameResult != GameResults.LevelClear) _lastPlayTime = Theatre.Time;
         if (pointer.WasPressed) Press();
         if (pointer.WasReleased && _isMine)
         {
@@ -255,10 +251,7 @@ partial class StickComponent
 
     void SpeedUp()
     {
-        if (!_isOnStick)
-        {
-            if (Theatre.Time - _lastPlayTime > CalmAfterWin) Board.SkipShow();
-        }
+        if (!_isOnStick) Board.SkipShow();
         else if (Rexes.TimeScale.Value is 1 or 2) Rexes.TimeScale.Value *= 2;
     }
 
