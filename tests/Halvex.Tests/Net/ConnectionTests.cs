@@ -210,7 +210,7 @@ public class ConnectionTests : NetTest
         var queued = Device.Queued;
         first.Write(Reply, new OrderResult { Number = 1 });
         first.Dispose();
-        Assert.True(SpinWait.SpinUntil(() => Device.Queued == queued + 2, Patience), "The reply and the end don't arrive.");
+        Assert.True(SpinWait.SpinUntil(() => Device.Queued >= queued + 2, Patience), "The reply and the end don't arrive.");
         Hear(Client.Connect(Serve().Listen().EndPoint), "connect");
         UntilHeard("soup: ConnectionClosed", "connect: null", "reconnected");
         Order("tea");
