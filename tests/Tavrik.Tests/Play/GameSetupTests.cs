@@ -1,5 +1,7 @@
+using System.Xml.Linq;
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
@@ -102,6 +104,18 @@ public class GameSetupTests
             TowerCount = _match.TowerCount,
         }));
         Assert.Equal(battle, Play(null));
+    }
+
+    [Theory]
+    [InlineData(0, "Mo")]
+    [InlineData(7, "12")]
+    public void APlayerCanHaveANumberForAName(long id, string shown)
+    {
+        TextInfoManager.NpcName.ReadXml(XElement.Parse("<NPCName><Name><Key>NPC_Name0</Key><Text>Mo</Text></Name></NPCName>"));
+        var replay = new PlayerReplayItem { DefenderId = id, DefenderName = "12", Record = new() { Level = Level } };
+        Assert.Equal(shown, new GameSetupReplay(replay).GetDisplayName(PlayerSides.DefenderSide));
+        var match = new BattleMatchInfo { PlayerId = id, PlayerName = "12", Level = _match.Level };
+        Assert.Equal(shown, new GameSetupChallenge(match).GetDisplayName(PlayerSides.DefenderSide));
     }
 
     [Theory]

@@ -24,7 +24,8 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
     protected override void UpdateDisplay()
     {
         if (Replay == null) return;
-        var name = IsAttack ? GetDefenderName(Replay) : Replay.GetPlayerDisplayName();
+        var name = IsAttack
+            ? TextHelper.GetOpponentName(Replay.GetDefenderDisplayName(), Replay.DefenderId) : Replay.GetPlayerDisplayName();
         Title.Text = name;
         (Level.Text, RankNum.Text) = IsAttack
             ? (Write(Replay.DefenderCharLevel), Write(Replay.DefenderRank)) : (Write(Replay.PlayerCharLevel), Write(Replay.PlayerRank));
@@ -75,10 +76,6 @@ public sealed partial class Gui_Item_BattleBehavior() : ViewBehaviour<BattleNoti
     }
 
     void ShowRevenge() => RevengeBtn.Active = Data.CanRevenge(DataCache.Now);
-
-    /// <summary>Returns the defender's name. For computer opponents, only a number is stored.</summary>
-    static string GetDefenderName(PlayerReplayItem replay) =>
-        replay.DefenderId == 0 ? TextHelper.GetOpponentName(replay.GetDefenderDisplayName()) : replay.GetDefenderDisplayName();
 
     static string Write(int number) => $"{number:#,0}";
 

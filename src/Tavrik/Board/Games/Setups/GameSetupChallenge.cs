@@ -36,9 +36,7 @@ public class GameSetupChallenge : PlayerGameSetup
     public override void OnGameStart() => Rexes.AddStat.Invoke("ChallengeStart", []);
     public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("ChallengeFinish", new() { ["Win"] = win });
 
-    protected override string GetDefenderName() =>
-        _match.PlayerId == 0 ? TextHelper.GetOpponentName(_match.GetPlayerDisplayName()) : _match.GetPlayerDisplayName();
-
+    protected override string GetDefenderName() => TextHelper.GetOpponentName(_match.GetPlayerDisplayName(), _match.PlayerId);
     protected override int GetDefenderLevel() => _match.PlayerCharLevel;
     protected override IEnumerable<PlayerPetItem> GetDefenderPets() => _match.PlayerPets ?? [];
 }
