@@ -36,13 +36,28 @@ public class ShopTests : StageTest
         Assert.False(Find("BuyCard_One").ActiveInTree);
     }
 
+    /// <summary>The server can send any chests with the login.</summary>
+    [Fact]
+    public void EveryChestHasADrawing()
+    {
+        LoadPlayer();
+        foreach (var drawing in PictureIndex.Scan(Content.Folder("content/art")).All.Values) Theatre.Pictures.Add(drawing);
+        var missing = new List<string>();
+        Theatre.Pictures.OnMissing = missing.Add;
+        foreach (var quality in Enum.GetValues<ChestQuality>()) Display(new() { Rare = quality, Currency = CurrencyTypes.Gold });
+        Assert.Empty(missing);
+    }
+
+    static void Display(ShopChestConfig chest)
+    {
+        Make<Gui_Item_ShopChestBehavior>().PerformDisplay(chest);
+        Theatre.Current.Step();
+    }
+
     /// <summary>Opens the window in which the player buys cards of this pet.</summary>
     static BuyingWindowComponent Open(string pet)
     {
-        Content.LoadWorld();
-        _ = new SupportSubSystem();
-        VuzModule.StartAction.Invoke();
-        SamplePlayers.Load("new");
+        LoadPlayer();
         var player = TavrikClientGlobal.DataCache.Data!;
         (player.Gold, player.ShopCardItems) = (100_000, [new() { Card = pet }]);
         TavrikClientGlobal.Sender.SetRequester(new FakeServer { Answer = static _ => new ShopBuyCardResult() });
@@ -52,6 +67,14 @@ public class ShopTests : StageTest
         window.Handle(new BuyingCardVo { Card = player.ShopCardItems[0] });
         Theatre.Current.Step(60);
         return window;
+    }
+
+    static void LoadPlayer()
+    {
+        Content.LoadWorld();
+        _ = new SupportSubSystem();
+        VuzModule.StartAction.Invoke();
+        SamplePlayers.Load("new");
     }
 
     static SceneObject Find(string id) => VuzComponent.GetObjectsById(id).Single();

@@ -39,7 +39,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     protected override void UpdateDisplay()
     {
         Active = true;
-        _chest.Key = $"Chest/{Data.Rare}_close";
+        _chest.Key = ResPathHelper.GetChestQualityPath(Data.Rare, QualityResState.close);
         _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
         _buy.Text = IsPaid ? $"{Data.Value:#,0}" : ClientText.Button_ViewAd;
         _buy.ShowPayable(!IsPaid || DataCache.GetCurrency(Data.Currency) >= Data.Value);

@@ -14,7 +14,7 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
             || chest.GetRewardObject()?.GetItem(DataCache.Data!.CharacterLevel, DataCache.GetRankLevel()) is not { } reward) return;
         _vo = vo;
         TitleText.Text = TextHelper.GetText(chest.Name);
-        _chest.Key = $"Chest/{chest.Rare}_close";
+        _chest.Key = ResPathHelper.GetChestQualityPath(chest.Rare, QualityResState.close);
         _content.DestroyChildren();
         Show("Icons/Gold", reward.GoldMin, CurrencyTypes.Gold.GetText());
         Show("Icons/Ring", reward.RingMin, CurrencyTypes.Ring.GetText());
