@@ -48,6 +48,19 @@ public class ShopTests : StageTest
         Assert.Empty(missing);
     }
 
+    [Theory]
+    [InlineData(AdsPlatforms.Custom, true, true)]
+    [InlineData(AdsPlatforms.Custom, false, false)]
+    [InlineData(AdsPlatforms.None, true, false)]
+    public void AChestForAnAdvertisementCanOnlyBeOpenedIfThereAreAny(AdsPlatforms platform, bool isEnabled, bool canOpen)
+    {
+        LoadPlayer();
+        SocialConfig.Default = new() { Platform = platform };
+        AdsConfig.Default = new() { AdShopChestEnabled = isEnabled };
+        Display(new() { RequireAds = true });
+        Assert.Equal(canOpen, VuzComponent.GetObjectsById("Shop_Chest0").Any(static button => button.ActiveInTree));
+    }
+
     static void Display(ShopChestConfig chest)
     {
         Make<Gui_Item_ShopChestBehavior>().PerformDisplay(chest);

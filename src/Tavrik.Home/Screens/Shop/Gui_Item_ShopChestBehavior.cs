@@ -12,6 +12,8 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     /// <summary>The position of the chest in the shop's list.</summary>
     public int Index { get; set; }
 
+    static bool HasAds => OpSettings.AdsEnabled && AdsConfig.Default?.AdShopChestEnabled == true;
+
     PlayerShopChestItem? Bought => DataCache.GetOrCreateShopItem(Index);
     bool IsPaid => Bought?.GetAdDisabled(Data) != false;
     DateTime Now => DataCache.ServerTime?.RemoteNow ?? default;
@@ -44,7 +46,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
         _buy.Text = IsPaid ? $"{Data.Value:#,0}" : ClientText.Button_ViewAd;
         _buy.ShowPayable(!IsPaid || DataCache.GetCurrency(Data.Currency) >= Data.Value);
         // If the chest requires an advertisement, but there are none, the player can't get it.
-        _buy.Active = IsPaid || OpSettings.AdsEnabled;
+        _buy.Active = IsPaid || HasAds;
         ShowNote();
     }
 
@@ -79,7 +81,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     void Purchase()
     {
         if (IsPaid) Send();
-        else if (CanBuy() && OpSettings.AdsEnabled && AdsConfig.Default?.AdShopChestEnabled == true)
+        else if (CanBuy() && HasAds)
             Halvex.Extensions.Engine.AdsManager.ShowRewardAd(OpenChestAd, new() { ["Index"] = Index }, state =>
             {
                 if (state == Halvex.Extensions.Engine.AdState.AdComplete) Send();
