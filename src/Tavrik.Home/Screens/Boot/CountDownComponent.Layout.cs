@@ -41,7 +41,7 @@ partial class CountDownComponent
         _steps.Text = brief.StepRest.ToString();
         _targets.Text = brief.TargetRest.ToString();
         Status = TextHelper.GetText(brief.Cleared ? "ClientText.Label_LevelCleared" : "ClientText.Label_LevelInProgress");
-        for (var i = 0; i < brief.GetStar() && i < _stars.Length; i++) _stars[i].Key = "Icons/Star";
+        for (var i = 0; i < _stars.Length; i++) _stars[i].Key = i < brief.GetStar() ? "Icons/Star" : "Icons/StarOff";
     }
 
     static SceneObject Portrait()
