@@ -16,26 +16,30 @@ public partial class ChallengeChapterInfo
     /// <summary>The levels that can be drawn. <see cref="AddMatchableLevel"/> can add others.</summary>
     [NotInRecord] public List<string> MatchableLevelCaches = [];
 
+    /// <summary>The same levels, to find one quickly.</summary>
+    [NotInRecord] public HashSet<string> MatchableLevelCachesHash = [];
+
     public static void CreateCache()
     {
         foreach (var chapter in DataStorage.GetObjects<ChallengeChapterInfo>())
         {
             chapter.LevelCaches.Clear();
             chapter.MatchableLevelCaches.Clear();
+            chapter.MatchableLevelCachesHash.Clear();
         }
         foreach (var (id, level) in CurrentRecords.Of<LevelChallengeInfo>())
         {
             if (level.GetChapterObject() is not { } chapter) continue;
             chapter.LevelCaches.Add(id);
-            chapter.MatchableLevelCaches.Add(id);
+            chapter.AddMatchableLevel(id);
         }
     }
 
-    public bool ContainsMatchableLevel(string? key) => key != null && MatchableLevelCaches.Contains(key);
+    public bool ContainsMatchableLevel(string? key) => key != null && MatchableLevelCachesHash.Contains(key);
 
     public void AddMatchableLevel(string? key)
     {
-        if (!string.IsNullOrEmpty(key) && !ContainsMatchableLevel(key)) MatchableLevelCaches.Add(key);
+        if (!string.IsNullOrEmpty(key) && MatchableLevelCachesHash.Add(key)) MatchableLevelCaches.Add(key);
     }
 
     public void AddMatchableLevels(IEnumerable<string>? keys)
