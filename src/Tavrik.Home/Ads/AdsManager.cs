@@ -47,7 +47,7 @@ public static class AdsManager
         }
         Logs.LogInfo($"Showing {names} reward Ads... ({platform.GetType().Name})");
         // The advertisement is also shown if loading has failed, because the network then reports the reason.
-        LoadRewardAd(adId, () =>
+        CallBackOnce(loaded => platform.LoadRewardAd(adId, () => loaded(AdState.None)), _ =>
             CallBackOnce(shown => platform.ShowRewardAd(adId, properties, shown),
                 state => Finish(RewardAdsFinished, adId, state, callBack)));
     }
