@@ -64,6 +64,7 @@ partial class QuorlBoard
     /// <summary>Begins the next step.</summary>
     void NewStep()
     {
+        Logs.LogDebug("NewStep");
         if (_actionState != BoardActionStates.InNewStep) return;
         if (StepRest <= 0 && !Config.CustomGameLose)
         {
