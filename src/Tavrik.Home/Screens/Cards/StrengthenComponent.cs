@@ -130,12 +130,19 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         Handle(new CardInfoVo { Pet = Pet, State = slot >= 0 ? CardUseState.Equip : CardUseState.UnEquip, EquipIndex = Math.Max(slot, 0) });
     }
 
+    /// <summary>Shows the stronger pet. If it can't get any stronger, the window says so and closes.</summary>
     void Celebrate()
     {
         if (Object.IsDestroyed) return;
-        Refresh();
-        _name.Pulse(0.2f);
         AnnounceSuccess();
+        if (Pet.CanStrengthen())
+        {
+            Refresh();
+            _name.Pulse(0.2f);
+            return;
+        }
+        Close();
+        ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
     }
 
     void AnnounceSuccess() => Rexes.GuiShowCenterNotifyText.Invoke(CardHelper.GetPetName(Pet) + ClientText.StrengthenSuccess);
