@@ -17,8 +17,9 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
         _name.Text = TextMarks.Plain(NameHelper.GetGuildName(guild.Id, guild.Name));
         _members.Text = $"{guild.Members.Count}/{GuildConfig.Default?.MaxMember}";
         _level.Text = $"{guild.GuildLevel}";
+        // The bar of a guild at the highest level is full.
         var max = guild.GetExperienceMax();
-        _experience.UpdateProgress(max > 0 ? (float)guild.Experience / max : 0);
+        _experience.UpdateProgress(max > 0 ? (float)guild.Experience / max : 1);
         _experience.SetText(max > 0 ? $"{guild.Experience:#,0}/{max:#,0}" : "");
         UpdateContributionPoints();
         UpdateTimeRest();
