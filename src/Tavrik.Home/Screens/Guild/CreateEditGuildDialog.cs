@@ -52,6 +52,7 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         var flags = Row(8);
         foreach (var key in GuildConfig.Default?.GuildFlags ?? [])
         {
+            if (string.IsNullOrEmpty(key)) continue;
             var here = Image("Ui/SlotHere").Fill().Hidden();
             var item = Box(62, 74, Image("Ui/Slot").Fill(), here, Image("Flags/" + key, 48, 58).Center(), Catcher());
             item.Add<Control>().Clicked += () => ChooseFlag(key);
