@@ -175,7 +175,7 @@ namespace Tavrik.Data;
     """)]
 // The season, and an option
 [TextKeys("""
-    AskOpenForestElfChest(1) ForestElfSeasonSlogan Option_ManualSkill Option_LanguageInGame
+    AskOpenForestElfChest(2) ForestElfSeasonSlogan Option_ManualSkill Option_LanguageInGame
     """)]
 // Banners and panels of the board
 [TextKeys("""

@@ -86,7 +86,8 @@ public sealed partial class Gui_Group_SeasonBehavior : ViewBehaviour<PlayerSeaso
 
     void AskForChest() => Handle(new YesNoDialogVo
     {
-        Message = ClientText.GetAskOpenForestElfChest.GetTextFormat(Season.ChestItemCount),
+        Message = ClientText.GetAskOpenForestElfChest.GetTextFormat(Season.ChestItemCount,
+            TextHelper.GetText<InventoryItemInfo>(Season.ChestInventoryItem)),
         OnYes = OpenChest,
     });
 
