@@ -14,25 +14,26 @@ static class GameStart
         && Rexes.LocalLevelStart.Value is { } start && start.StartsWith(game + " ", StringComparison.Ordinal) && start != Describe(game);
 
     /// <summary>Starts a game and then enters it. If it was paid for earlier, the player enters without a request.</summary>
-    public static void Send<T>(string game, Func<IFuture<T>> request, Action enter, Action<ErrorResult> onError)
+    /// <param name="enter">Receives the server's answer, or null if there was no request.</param>
+    public static void Send<T>(string game, Func<IFuture<T>> request, Action<T?> enter, Action<ErrorResult> onError) where T : class
     {
         if (IsPaid(game))
         {
-            Enter();
+            Enter(null);
             return;
         }
         // This is stored before the request, because the program may be killed before the answer arrives.
         Rexes.LocalLevelStart.Value = Describe(game);
-        request().OnResult(_ => Enter()).OnError(error =>
+        request().OnResult(Enter).OnError(error =>
         {
             if (!PendingWin.IsUnanswered(error)) Rexes.LocalLevelStart.Value = null;
             onError(error);
         });
 
-        void Enter()
+        void Enter(T? answer)
         {
             Rexes.LocalLevelStart.Value = null;
-            enter();
+            enter(answer);
         }
     }
 

@@ -50,13 +50,13 @@ static class LevelStarter
     public static void StartSoloAdventure(int index, PlayerSoloAdventureItem adventure) => Start(() =>
         GameStart.Send($"adventure {index} {adventure.Level}",
             () => Sender.SendStartSoloAdventure(new() { Index = index, ConsumeDiamond = LacksVitality }),
-            () => Enter(() => GamePlays.SetupSoloAdventure(index, adventure), "StartSoloAdventure"), Fail));
+            _ => Enter(() => GamePlays.SetupSoloAdventure(index, adventure), "StartSoloAdventure"), Fail));
 
     /// <summary>Starts the black-iron activity on a level that the server chooses. The player has already agreed to the price.</summary>
     public static void StartBlackIronActivity() => Start(static () =>
         GameStart.Send("activity", static () => Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality }),
-            static () => Enter(static () => GamePlays.SetupBlackIronActivity(DataCache.Data!.CurrentLevel), "StartBlackIronActivity"),
-            Fail));
+            static answer => Enter(() => GamePlays.SetupBlackIronActivity(answer?.LevelKey ?? DataCache.Data!.CurrentLevel),
+                "StartBlackIronActivity"), Fail));
 
     /// <summary>Plays a recorded game.</summary>
     public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
@@ -100,7 +100,7 @@ static class LevelStarter
     }
 
     static void Request(string level, LevelHeroMode heroMode, int number, bool useDiamond, Action? then = null) =>
-        GameStart.Send(level, () => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = useDiamond }), () =>
+        GameStart.Send(level, () => Sender.SendStartLevel(new() { LevelKey = level, ConsumeDiamond = useDiamond }), _ =>
         {
             Enter(() => GamePlays.SetupLevel(level, heroMode, number));
             then?.Invoke();

@@ -2,6 +2,7 @@ using Halvex;
 using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
+using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Samples;
@@ -96,6 +97,15 @@ public class LevelStartTests : StageTest
         Rexes.SceneEntered.Invoke();
         Press("Level_2_02");
         Assert.Equal((requests + 1, 2), (_server.Requests.Count, _doors));
+    }
+
+    [Fact]
+    public void TheActivityOpensTheLevelThatTheServerHasChosen()
+    {
+        _server.Answer = static _ => new StartBlackIronActivityResult { LevelKey = "Level_2_02" };
+        LevelStarter.StartBlackIronActivity();
+        Theatre.Step(60);
+        Assert.Equal(("Level_2_02", 1), (GamePlays.Setup.PlayingLevelKey, _doors));
     }
 
     void Press(params ReadOnlySpan<string> levels)

@@ -63,11 +63,11 @@ partial class BattleAssessmentDialog
 
     void HandleStartGuildAdventure() => Start(static () => Sender.SendEnterGuildAdventure(new()));
 
-    void Start<T>(Func<IFuture<T>> request)
+    void Start<T>(Func<IFuture<T>> request) where T : class
     {
         SetBusy(true);
         var board = Board;
-        ScreenChannel.WhenIdle(() => GameStart.Send(Opponent, request, () => Begin(board), error =>
+        ScreenChannel.WhenIdle(() => GameStart.Send(Opponent, request, _ => Begin(board), error =>
         {
             // The server may have started the battle, and the player can only get back to it from here.
             if (PendingWin.IsUnanswered(error)) ShowError(error, () => SetBusy(false));
