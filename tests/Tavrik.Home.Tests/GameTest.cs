@@ -43,6 +43,9 @@ public abstract partial class GameTest : IVuzHost, IDisposable
 
     protected GameServers Servers => _servers ?? throw new InvalidOperationException("The servers are stopped.");
 
+    /// <summary>Called after the servers in each step, when the game can't have handled their answers yet.</summary>
+    protected Action? Served { get; set; }
+
     /// <summary>The client's copy of the player's data.</summary>
     protected static ClientGameDataCache Client => TavrikClientGlobal.DataCache;
 
@@ -58,7 +61,11 @@ public abstract partial class GameTest : IVuzHost, IDisposable
         _log.Clear();
         Machine = new() { DataFolder = Folder("client"), IsOnline = false };
         Theatre = TestTheatre.Start(new() { Platform = Machine });
-        Theatre.Stepped += () => _servers?.Update();
+        Theatre.Stepped += () =>
+        {
+            _servers?.Update();
+            Served?.Invoke();
+        };
         VuzMapper.Global.Provide<IBuiltInResources>(_content);
         QuorlStartup.Initialize(Theatre, this);
         if (!IsTaught)

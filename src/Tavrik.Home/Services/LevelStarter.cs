@@ -12,6 +12,8 @@ static class LevelStarter
     // Gives the window with the previous question time to disappear.
     const float QuestionPause = 0.3f;
 
+    const string Activity = "activity";
+
     static readonly ResettableValue<bool> _isStarting = new();
 
     /// <summary>Starts a level. If it is the latest one of the main line, the player's ship sails there.</summary>
@@ -48,15 +50,21 @@ static class LevelStarter
 
     /// <summary>Starts an adventure. The player has already agreed to the price.</summary>
     public static void StartSoloAdventure(int index, PlayerSoloAdventureItem adventure) => Start(() =>
-        GameStart.Send($"adventure {index} {adventure.Level}",
+        GameStart.Send(NameOf(index, adventure),
             () => Sender.SendStartSoloAdventure(new() { Index = index, ConsumeDiamond = LacksVitality }),
             _ => Enter(() => GamePlays.SetupSoloAdventure(index, adventure), "StartSoloAdventure"), Fail));
 
     /// <summary>Starts the black-iron activity on a level that the server chooses. The player has already agreed to the price.</summary>
     public static void StartBlackIronActivity() => Start(static () =>
-        GameStart.Send("activity", static () => Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality }),
+        GameStart.Send(Activity, static () => Sender.SendStartBlackIronActivity(new() { ConsumeDiamond = LacksVitality }),
             static answer => Enter(() => GamePlays.SetupBlackIronActivity(answer?.LevelKey ?? DataCache.Data!.CurrentLevel),
                 "StartBlackIronActivity"), Fail));
+
+    /// <summary>Returns the price of an adventure in vitality, or 0 if the player has paid for it but couldn't enter it yet.</summary>
+    public static int GetSoloAdventurePrice(int index, PlayerSoloAdventureItem adventure) => GetPrice(NameOf(index, adventure));
+
+    /// <summary>Returns the price of the black-iron activity in vitality, or 0 if the player has already paid for it.</summary>
+    public static int GetBlackIronPrice() => GetPrice(Activity);
 
     /// <summary>Plays a recorded game.</summary>
     public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
@@ -88,6 +96,8 @@ static class LevelStarter
     /// <summary>Called when the next scene has opened. From now on, another game can start.</summary>
     public static void OnSceneEntered() => _isStarting.Value = false;
 
+    static string NameOf(int index, PlayerSoloAdventureItem adventure) => $"adventure {index} {adventure.Level}";
+    static int GetPrice(string game) => GameStart.IsPaid(game) ? 0 : DataCache.GetBattleVitiality();
     static bool LacksVitality => DataCache.Data?.Vitality < DataCache.GetBattleVitiality();
 
     static void StartLevel(string level, LevelHeroMode heroMode, int number, Action? then = null)

@@ -1,3 +1,5 @@
+using Halvex.Vuz.VirtualDom;
+using Stage;
 using Tavrik.Functions;
 using Tavrik.Model;
 
@@ -11,8 +13,7 @@ public class PaidStartTests : PlayedGameTest
     [Theory, MemberData(nameof(Modes))]
     public void AGameIsPaidForOnce(GameModeEnum mode)
     {
-        var vitality = Pay(mode);
-        TavrikClientGlobal.GameClient!.Reconnect();
+        var vitality = Pay(mode, TavrikClientGlobal.GameClient!.Reconnect);
 
         Press("OkDialog_Ok");
         Until(static () => HasStarted(Client.Data!));
@@ -31,8 +32,7 @@ public class PaidStartTests : PlayedGameTest
     [InlineData(GameModeEnum.SoloAdventure)]
     public void AfterARestartThePlayerEntersThePaidGame(GameModeEnum mode)
     {
-        var vitality = Pay(mode);
-        TavrikClientGlobal.GameClient!.Dispose();
+        var vitality = Pay(mode, TavrikClientGlobal.GameClient!.Dispose);
         StopServers();
         StartServers();
         StartGame();
@@ -42,8 +42,41 @@ public class PaidStartTests : PlayedGameTest
         AssertSameData();
     }
 
-    /// <summary>Starts a game and waits until the server has taken its price. Returns the rest of the vitality.</summary>
-    int Pay(GameModeEnum mode)
+    /// <summary>The window before an adventure must not ask for the price again, because the player may have nothing left.</summary>
+    [Theory]
+    [InlineData(GameModeEnum.BlackIronActivity)]
+    [InlineData(GameModeEnum.SoloAdventure)]
+    public void APaidAdventureOpensWithoutVitality(GameModeEnum mode)
+    {
+        LogIn();
+        Change(static player =>
+        {
+            player.RefreshSoloAdventures();
+            player.UpdateCurrency(CurrencyTypes.Vitality, player.GetBattleVitiality());
+            player.UpdateCurrency(CurrencyTypes.Diamond, 0);
+        });
+        WhenStarted(TavrikClientGlobal.GameClient!.Reconnect);
+        StartOnMap();
+        Until(() => Served == null);
+        Press("OkDialog_Ok");
+        Until(static () => HasStarted(Client.Data!));
+        Begin(StartOnMap);
+
+        void StartOnMap()
+        {
+            if (!Rexes.SubPageShowing.Value) Rexes.GuiOpenIsland.Invoke();
+            var index = Client.Data!.SoloAdventureItems.FindIndex(static item => item != null);
+            var id = mode == GameModeEnum.SoloAdventure ? $"SoloAdventure_{index}" : "BlackIronActivity";
+            Until(() => VuzComponent.GetObjectsById(id).Any(static island => island.ActiveInTree));
+            VuzComponent.GetObjectsById(id).First(static island => island.ActiveInTree).Get<Control>()!.Click();
+            Press("ActivityStart_Start");
+        }
+    }
+
+    /// <summary>
+    /// Starts a game and loses the answer as soon as the server has taken the price. Returns the rest of the vitality.
+    /// </summary>
+    int Pay(GameModeEnum mode, Action lose)
     {
         LogIn();
         // With less than the maximum, some vitality could come back during the test.
@@ -51,14 +84,22 @@ public class PaidStartTests : PlayedGameTest
         Change(static player => player.AddLevel(Level, notify: true));
         var rest = Client.Data!.Vitality - (mode == GameModeEnum.Level ? Client.GetLevelVitality(Level) : Client.GetBattleVitiality());
         Assert.True(rest < Client.Data.Vitality);
+        WhenStarted(lose);
         Start(mode, Level);
         Until(() =>
         {
-            if (CanPress("Assessment_Start")) Press("Assessment_Start");
-            return HasStarted(Player.Data);
+            if (Served != null && CanPress("Assessment_Start")) Press("Assessment_Start");
+            return Served == null;
         });
         return rest;
     }
+
+    void WhenStarted(Action lose) => Served = () =>
+    {
+        if (!HasStarted(Player.Data)) return;
+        Served = null;
+        lose();
+    };
 
     static bool HasStarted(GameData player) => player.IsLevelStarted || player.IsBattleStarted;
 }

@@ -21,7 +21,7 @@ public sealed class BlackIronActivityButton : VuzBehaviour
         var text = BlackIronConfig.Default?.GetActivityTextObject();
         Handle(new ActivityStartVo
         {
-            Title = text?.Text, Description = text?.Description, Vitality = DataCache.GetBattleVitiality(),
+            Title = text?.Text, Description = text?.Description, Vitality = LevelStarter.GetBlackIronPrice(),
             StartCallBack = LevelStarter.StartBlackIronActivity,
         });
     }

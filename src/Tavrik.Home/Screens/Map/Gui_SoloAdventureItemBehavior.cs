@@ -20,7 +20,7 @@ public sealed class Gui_SoloAdventureItemBehavior() : ViewBehaviour<PlayerSoloAd
     {
         Title = ClientText.SoloAdventure,
         Description = DataStorage.GetObject<ClientTextInfo>("ClientText.SoloAdventure")?.Description,
-        Vitality = DataCache.GetBattleVitiality(),
+        Vitality = LevelStarter.GetSoloAdventurePrice(Index, Data),
         StartCallBack = () => LevelStarter.StartSoloAdventure(Index, Data),
     });
 }
