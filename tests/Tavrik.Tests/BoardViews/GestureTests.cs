@@ -82,6 +82,23 @@ public class GestureTests
         Assert.False(notice.Object.ActiveInTree);
     }
 
+    /// <summary>The stick hits a stone on its way, so the player has to tap again, unless the stick can pass obstacles.</summary>
+    [Theory]
+    [InlineData(false, "", "StickPierce")]
+    [InlineData(true, "StickPierce", "StickPierce StickPierce")]
+    public void ATapBehindAnObstacleAsksFirst(bool passes, string first, string second)
+    {
+        _ = new TextBoard("T C\nT C\n# C");
+        typeof(GamePlayAbility).GetProperty(nameof(GamePlayAbility.Attack_SkipObstacle))!.SetValue(GamePlays.Ability, passes);
+        Play("press 0,1 release");
+        Assert.Equal(first, GetActions());
+        Play("press 0,1 release");
+        Assert.Equal(second, GetActions());
+
+        static string GetActions() =>
+            string.Join(' ', TextBoard.Model.Record!.Info.Steps.Select(static step => (ReplayActionType)step.Action));
+    }
+
     /// <summary>
     /// Taps the stick at different moments after a pop: while the stick returns, while energy flies and while pets cast their skills
     /// and their cards cover the stick.

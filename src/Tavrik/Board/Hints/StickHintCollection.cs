@@ -39,7 +39,8 @@ public sealed partial class StickHintCollection(QuorlBoard board)
     public bool WouldHit(int u, int v) => GetReachablePieces(u).Any(piece => piece.V == v) || WouldHitBefore(u, v);
 
     /// <summary>Whether the stick would hit something before it reaches a cell.</summary>
-    public bool WouldHitBefore(int u, int v) => GetReachablePieces(u).Any(piece => piece.V > v && piece.StickTouchPop);
+    public bool WouldHitBefore(int u, int v) =>
+        !GamePlays.Ability.Attack_SkipObstacle && GetReachablePieces(u).Any(piece => piece.V > v && piece.StickTouchPop);
 
     IEnumerable<QuorlPiece> GetReachablePieces(int u)
     {
