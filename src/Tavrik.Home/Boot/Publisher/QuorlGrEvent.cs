@@ -24,7 +24,8 @@ public sealed class QuorlGrEvent : VuzBehaviour
         Listeners += Rexes.OnStageResult.AddActionListener(result => ReportGame("stageResult", "stage", GamePlays.LastEnterLevel, result));
         Listeners += Rexes.OnPvpResult.AddActionListener((result, crowns) => ReportGame("pvpResult", "crown", crowns, result));
         Listeners += Rexes.OnCardUpgraded.AddActionListener(pet => Report("cardUpgrade", ("card", pet.Pet),
-            ("cardQuality", CodeOf(pet.GetRare())), ("cardLevel", pet.Level), ("cardTotal", pet.CardNumTotal), PlayerLevel));
+            ("cardQuality", StatCodeHelper.GetCode(pet.GetRare())), ("cardLevel", pet.Level),
+            ("cardTotal", pet.CardNumTotal), PlayerLevel));
         AdsManager.RewardAdsFinished += OnAdvertisement;
         Sender.DiamondActionNotifyNotify += OnDiamonds;
     }
@@ -58,29 +59,12 @@ public sealed class QuorlGrEvent : VuzBehaviour
             Logs.LogError("QuorlBoard not found.");
             return;
         }
-        Report(name, (about, value), ("result", CodeOf(result)), PlayerLevel,
+        Report(name, (about, value), ("result", StatCodeHelper.GetCode(result)), PlayerLevel,
             ("duration", (int)(LocalTime.UtcNow - board.GameStartTime).TotalSeconds));
     }
 
     static void Report(string name, params (string Key, object? Value)[] properties) =>
         Rexes.AddCustomStat.Invoke(QuorlGr.Channel, name, properties.ToDictionary(item => item.Key, item => item.Value ?? ""));
-
-    static string CodeOf(RareValue rare) => rare switch
-    {
-        RareValue.Normal => "normal",
-        RareValue.Rare => "rare",
-        RareValue.Epic => "epic",
-        RareValue.Legend => "legend",
-        _ => "",
-    };
-
-    static string CodeOf(GameResults result) => result switch
-    {
-        GameResults.LevelClear or GameResults.Win => "clear",
-        GameResults.Lose => "failed",
-        GameResults.GiveUp => "giveUp",
-        _ => "",
-    };
 
     // Returns null for earnings and for expenses that aren't reported.
     static string? CodeOf(DiamondActionTypes action) => action switch
