@@ -13,10 +13,6 @@ public sealed class DefenseSetupComponent : VuzBehaviour
     QuorlPiece? _focusingPiece;
     bool _isMine;
 
-    // The cell where the drag has begun, and the piece that has moved there to make room for the dragged one.
-    Int2 _start;
-    QuorlPiece? _aside;
-
     /// <summary>Raised when the player has moved a piece, and when the defence was loaded or saved.</summary>
     public event Action? Changed;
 
@@ -82,11 +78,7 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         var place = Board.GetMousePosition();
         if (!Model.LayerMain.IsInBoardXY(place.X, place.Y)) return;
         var cell = Board.GetUV(place);
-        if (pointer.WasPressed)
-        {
-            if (FindEditable(cell) is { } pressed) FocusPiece(pressed);
-            (_start, _aside) = (_focusingPiece is { } focused ? new(focused.U, focused.V) : cell, null);
-        }
+        if (pointer.WasPressed && FindEditable(cell) is { } pressed) FocusPiece(pressed);
         MoveFocused(cell);
     }
 
@@ -127,15 +119,10 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         if (_focusingPiece is not { } piece || Model.GetLayer(piece.Layer) is not { } layer) return;
         if (!Model.GetCanDefenseEdit(cell.U, cell.V)) return;
         var (from, other) = (new Int2(piece.U, piece.V), layer.GetPiece(cell.U, cell.V));
-        if (other == piece || !HasRoom(piece, cell) || other != null && (!IsEditable(other) || !HasRoom(other, _start))) return;
-        // Pieces that were only on the way return to their own cells.
-        var returning = _aside;
-        _aside = other == returning ? null : other;
+        if (other == piece || !HasRoom(piece, cell) || other != null && (!IsEditable(other) || !HasRoom(other, from))) return;
         other?.Pickup(Model);
-        returning?.Pickup(Model);
         layer.SetPiece(cell.U, cell.V, piece, tween: true, other == null ? Ease.OutQuad : Ease.OutBack, AsideDuration);
-        if (returning != null) layer.SetPiece(from.U, from.V, returning, tween: true, Ease.OutQuad, AsideDuration);
-        if (_aside != null) layer.SetPiece(_start.U, _start.V, _aside, tween: true, Ease.OutQuad, AsideDuration);
+        if (other != null) layer.SetPiece(from.U, from.V, other, tween: true, Ease.OutQuad, AsideDuration);
         Changed?.Invoke();
     }
 

@@ -77,20 +77,16 @@ public class DefenceTests : PlayedGameTest
     }
 
     [Fact]
-    public void PiecesOnTheWayStayWhereTheyAre()
+    public void ADraggedPieceSwapsPlacesWithEachPieceOnItsWay()
     {
         LogIn();
         Change(static player => player.UnlockGameSystem(GameSystemEnum.ChallengeMode));
         Open();
         var pieces = Editor.GetEditablePieces().Where(piece => Board.LayerMain.GetPiece(piece.U, piece.V) == piece).Take(3).ToArray();
-        var cells = pieces.Select(CellOf).ToArray();
-        Drag(cells[0], cells[1], cells[2], new(0, 7));
-        Assert.Equal([new(0, 7), cells[1], cells[2]], pieces.Select(CellOf));
-        // Only the piece in the last cell swaps places with the dragged one.
-        Drag(new(0, 7), cells[1], cells[2]);
-        Assert.Equal([cells[2], cells[1], new(0, 7)], pieces.Select(CellOf));
-
-        static Int2 CellOf(QuorlPiece piece) => new(piece.U, piece.V);
+        // The lowest row is empty.
+        for (var u = 0; u < 3; u++) Drag(new(pieces[u].U, pieces[u].V), new(u, 7));
+        Drag(new(0, 7), new(2, 7));
+        Assert.Equal([new(2, 7), new(0, 7), new(1, 7)], pieces.Select(static piece => new Int2(piece.U, piece.V)));
     }
 
     void Open()
@@ -127,29 +123,25 @@ public class DefenceTests : PlayedGameTest
         {
             var pieces = Editor.GetEditablePieces().ToArray();
             var piece = pieces[random.Range(0, pieces.Length)];
-            Drag(new(piece.U, piece.V), new Int2(random.Range(0, 8), random.Range(0, 8)));
+            Drag(new(piece.U, piece.V), new(random.Range(0, 8), random.Range(0, 8)));
         }
     }
 
     void Click(Int2 cell) => Drag(cell, cell);
 
-    void Drag(Int2 from, params Int2[] way)
+    void Drag(Int2 from, Int2 to)
     {
-        var place = Place(from);
-        Theatre.Input.PointerMoved(place.X, place.Y);
-        Theatre.Input.PointerPressed(place.X, place.Y);
+        var (start, end) = (Place(from), Place(to));
+        Theatre.Input.PointerMoved(start.X, start.Y);
+        Theatre.Input.PointerPressed(start.X, start.Y);
         Theatre.Step(2);
-        foreach (var cell in way)
+        for (var i = 1; i <= 10; i++)
         {
-            var (start, end) = (place, Place(cell));
-            for (var i = 1; i <= 10; i++)
-            {
-                place = Vector2.Lerp(start, end, i / 10f);
-                Theatre.Input.PointerMoved(place.X, place.Y);
-                Theatre.Step();
-            }
+            var way = Vector2.Lerp(start, end, i / 10f);
+            Theatre.Input.PointerMoved(way.X, way.Y);
+            Theatre.Step();
         }
-        Theatre.Input.PointerReleased(place.X, place.Y);
+        Theatre.Input.PointerReleased(end.X, end.Y);
         Theatre.Step(2);
     }
 
