@@ -33,7 +33,7 @@ partial class Player
         };
         // Some levels replace the player's deck with their own.
         if (mode == GameModeEnum.Level && DataStorage.GetObject<LevelPetSetupInfo>(level) is { MyCardOverride: true } own)
-            (setup.Profession, setup.Cards) = (own.MyProfession, GetPetsFor(own));
+            (setup.Profession, setup.Cards) = (own.MyProfession, own.MyCards);
         return ObjectType.Clone(setup)!;
     }
 

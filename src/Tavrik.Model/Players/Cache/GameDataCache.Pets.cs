@@ -58,9 +58,6 @@ partial class GameDataCache
         _mappedPets.Set(ModelTree, item.Pet, item);
     }
 
-    /// <summary>Returns the pets with which a level replaces the player's deck. Those that the player has keep their own level.</summary>
-    public List<PlayerPetItem> GetPetsFor(LevelPetSetupInfo level) => [.. level.MyCards.Select(card => GetPetItem(card.Pet) ?? card)];
-
     /// <summary>Notifies listeners of a pet that other code has changed.</summary>
     public void UpdatePetItem(string? key)
     {

@@ -6,7 +6,6 @@ static class PetSetup
     public static IEnumerable<PlayerPetItem> GetPets(LevelPetSetupInfo? setup, PlayerSides side)
     {
         if (side == PlayerSides.DefenderSide) return setup?.DefendCards ?? [];
-        var player = TavrikClientGlobal.DataCache;
-        return setup is { MyCardOverride: true, MyCards: not null } ? player.GetPetsFor(setup) : player.GetAttackPets();
+        return setup is { MyCardOverride: true, MyCards: { } cards } ? cards : TavrikClientGlobal.DataCache.GetAttackPets();
     }
 }
