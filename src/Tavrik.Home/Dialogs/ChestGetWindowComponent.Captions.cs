@@ -21,7 +21,7 @@ partial class ChestGetWindowComponent
         _introGroup.StopMotions();
         _introGroup.Active = false;
         _cardIntro.Text = "";
-        _progressBar.StopMotions(MotionKinds.Value);
+        _progressBar.StopMotions(MotionKinds.Value | MotionKinds.Call);
         _progressBar.Reset();
         _progressBar.Active = false;
     }

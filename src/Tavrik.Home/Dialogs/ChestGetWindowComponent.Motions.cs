@@ -60,19 +60,16 @@ partial class ChestGetWindowComponent
         }));
     }
 
-    void TakeOut(ChestCardComponent card, bool wasInside)
+    void TakeOut(ChestCardComponent card)
     {
-        card.StopMotions();
         card.Active = true;
         card.TurnOver(faceUp: true);
-        if (!wasInside) return;
         card.Object.Position = new(0, ChestPlace + 40 * ChestSize, 0);
         card.Object.Scale = default;
     }
 
     void LayDown(int index)
     {
-        if (index < 0) return;
         var card = _cards[index].Card;
         card.StopMotions();
         card.TurnOver(faceUp: true);
@@ -83,6 +80,7 @@ partial class ChestGetWindowComponent
     /// <summary>Shows all cards together at the end, as large as possible.</summary>
     void GatherAll()
     {
+        _nextAction = End;
         var columns = Math.Min(_cards.Count, CardsInRow);
         var size = MathF.Min(1.6f, MathF.Min(GatheredWidth / (columns * 104), GatheredHeight / (Rows * 128)));
         foreach (var (index, (reward, card)) in _cards.Index())

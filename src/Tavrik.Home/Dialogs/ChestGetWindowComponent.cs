@@ -6,16 +6,16 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1, ShortShakingTime = 0.3f, ShortestCardTime = 0.6f, NewsTime = 1.2f;
+    // The seconds for which a card is shown unless the player presses a button. The first card stays longest, apart from new pets.
+    const float FirstCardTime = 0.8f, ShortestCardTime = 0.6f, NewsTime = 1.2f;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
     Action? _nextAction, _additionalCallBack;
 
-    // The number of cards that have left the chest. When the last card has joined the others, it is one more.
+    // The number of cards that have left the chest.
     int _count;
-
-    // See ChestGetVo.
     float _cardTime;
 
     protected override float Dimming => 0.84f;
@@ -46,7 +46,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
             return;
         }
         _quality = vo.Quality;
-        _cardTime = vo.CardTime;
+        _cardTime = FirstCardTime;
         _additionalCallBack = vo.AdditionalCallBack;
         _title.Text = vo.Reward!.Type switch
         {
@@ -60,59 +60,56 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
             if (ChestCardComponent.Create(reward) is { } card) _cards.Add((reward, card));
         if (_cards.Count == 1) _nextButton.Text = ClientText.ButtonText_OK;
-        var shakingTime = _cardTime == 0 ? ShortShakingTime : ShakingTime;
+        var shakingTime = vo.IsQuick ? ShortShakingTime : ShakingTime;
         PutIntoChest(shakingTime);
         Rexes.PlaySound.Invoke(Sounds.UI_OpenChestBig);
-        this.After(shakingTime, OnChestOpen);
+        this.After(shakingTime, () => OnChestOpen(vo.IsQuick));
     }
 
-    void OnChestOpen()
+    void OnChestOpen(bool isQuick)
     {
         ShowOpenChest();
-        _nextAction = Next;
-        if (_cardTime == 0 && _cards.Count > 1) ShowAll();
+        if (isQuick && _cards.Count > 1) ShowAll();
         else ShowCurrent();
     }
 
-    /// <summary>Shows the next card, or ends if there is none. Several cards are shown together before the end.</summary>
-    void Next()
-    {
-        if (_count > _cards.Count || _cards.Count <= 1) End();
-        else ShowAll();
-    }
-
-    /// <summary>Takes the next card out of the chest.</summary>
+    /// <summary>Takes the next card out of the chest. If there is none left, shows all cards together.</summary>
     void ShowCurrent()
     {
-        if (_count >= _cards.Count) return;
+        if (_count == _cards.Count)
+        {
+            GatherAll();
+            return;
+        }
         var (reward, card) = _cards[_count++];
         PlayRarity(reward);
         ShowCaption(reward, card);
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
-        if (_cards.Count <= 1) return;
+        // A single card doesn't have to join any others.
+        _nextAction = _cards.Count == 1 ? End : ShowNext;
+        if (_cards.Count == 1) return;
         this.After(_cardTime + (card.NewImage.Active ? NewsTime : 0), ShowNext);
         _cardTime = Math.Max(_cardTime * 0.8f, ShortestCardTime);
     }
 
-    /// <summary>Puts the current card next to the previous ones. Then shows the next card, or all cards together.</summary>
+    /// <summary>Puts the current card next to the previous ones, and shows the next card.</summary>
     void ShowNext()
     {
-        HideCaption();
-        var index = _count - 1;
-        if (_count == _cards.Count) _count++;
-        LayDown(index);
-        if (_count > _cards.Count) GatherAll();
-        else ShowCurrent();
-    }
-
-    /// <summary>Takes all cards that are left out of the chest, and shows all cards together.</summary>
-    void ShowAll()
-    {
+        // If the player has pressed the button, the card would otherwise also move on automatically.
         this.StopMotions(MotionKinds.Call);
         HideCaption();
-        for (var index = 0; index < _cards.Count; index++) TakeOut(_cards[index].Card, wasInside: index >= _count);
-        _count = _cards.Count + 1;
+        LayDown(_count - 1);
+        ShowCurrent();
+        // A double click mustn't skip a card that the player hasn't seen.
+        var next = _nextAction;
+        _nextAction = null;
+        this.After(LayingTime, () => _nextAction = next);
+    }
+
+    void ShowAll()
+    {
+        foreach (var (_, card) in _cards) TakeOut(card);
         PlayRarity(_cards.MaxBy(static card => RewardVoHelper.GetRarity(card.Reward)).Reward);
         GatherAll();
     }

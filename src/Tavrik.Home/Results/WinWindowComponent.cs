@@ -56,13 +56,11 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
         if (_rewardList.TryDequeue(out var reward))
         {
             var isLast = _rewardList.Count == 0;
-            var chest = new ChestGetVo
+            Handle(new ChestGetVo
             {
-                Reward = reward, Quality = _won.ChestQuality, CallBack = NextReward,
+                Reward = reward, Quality = _won.ChestQuality, CallBack = NextReward, IsQuick = Board.BoardView.IsShowSkipped,
                 AdditionalCallBack = isLast ? _won.AdditionalReward : null, AdditionalRate = _won.AdditionalRate,
-            };
-            if (Board.BoardView.IsShowSkipped) chest.CardTime = 0;
-            Handle(chest);
+            });
         }
         else if (Rexes.RequireCharacterLevelUpPop.Value) Handle(new CharacterLevelUpVo { CallBack = Finish });
         else Finish();

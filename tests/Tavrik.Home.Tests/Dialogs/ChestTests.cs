@@ -60,22 +60,25 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
-    /// <summary>The cards come out automatically. A press brings all that are left, and the next one leads on.</summary>
+    /// <summary>
+    /// Each press brings the next of four cards, and one more leads on. Without presses, the cards come out automatically.
+    /// </summary>
     [Theory]
-    [InlineData(0.8f, 5, 1)]
-    [InlineData(0.8f, 1.1, 2)]
-    [InlineData(0f, 0.5, 1)]
-    public void CardsCanComeOutByThemselves(float cardTime, double seconds, int presses)
+    [InlineData(false, 1.1, 5)]
+    [InlineData(false, 6, 1)]
+    [InlineData(true, 0.5, 1)]
+    public void EachPressBringsTheNextCard(bool isQuick, double seconds, int presses)
     {
         VuzMapper.Global.Handle(new ChestGetVo
         {
-            Reward = new() { Gold = 5, Ring = 5, Diamond = 5, Vitality = 5 }, CardTime = cardTime, CallBack = () => _done.Add("reward"),
+            Reward = new() { Gold = 5, Ring = 5, Diamond = 5, Vitality = 5 }, IsQuick = isQuick, CallBack = () => _done.Add("reward"),
         });
         Theatre.Run(seconds);
         for (; presses > 0; presses--)
         {
             Assert.Empty(_done);
             Theatre.ClickOn(VuzComponent.GetObjectsById("ChestGet_Next").Single());
+            Theatre.Run(0.4);
         }
         Assert.Equal(["reward"], _done);
     }

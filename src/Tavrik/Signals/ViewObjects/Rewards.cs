@@ -9,10 +9,8 @@ public partial class ChestGetVo : ViewObject
     /// <summary>The quality of the chest in the window.</summary>
     public ChestQuality Quality;
 
-    /// <summary>
-    /// The seconds after which the second card comes out. The others follow faster and faster. With 0, all cards come out together.
-    /// </summary>
-    [NotWritten] public float CardTime = 0.8f;
+    /// <summary>Whether all cards come out of the chest together, and not one after the other.</summary>
+    [NotWritten] public bool IsQuick;
 
     /// <summary>Called when the player has closed the window.</summary>
     [NotWritten] public Action? CallBack;
