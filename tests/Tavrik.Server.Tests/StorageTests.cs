@@ -98,6 +98,7 @@ public sealed class StorageTests : ServersTest
         (string, string) account = ("gr", "mo");
         var id = Client.PlayerId;
         Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
+        Ask(Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
         Assert.True(Servers.CanLogIn(account, "code of mo"));
         Assert.False(Servers.CanLogIn(account, "another code"));
         Assert.False(Servers.CanLogIn(("gr", "lin"), "code of mo"));
@@ -109,6 +110,8 @@ public sealed class StorageTests : ServersTest
         Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
         Assert.NotEqual(id, Client.PlayerId);
         Assert.NotNull(Servers.Database.Read("SELECT data FROM players WHERE id = @0", id));
+        // Only neighbours are left in the guild, so its name is free again.
+        Ask(Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
     }
 
     [Theory]

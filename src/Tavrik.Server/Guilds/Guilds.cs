@@ -116,8 +116,11 @@ sealed class Guilds(Database database, Players players, Connections connections)
     public void Forget() => _guilds = null;
 
     // A player's guild ends with its last player. Otherwise, its neighbours could never join another player's guild.
-    static bool HasEnded(GuildData guild) => guild.Members.Count == 0
-        || GuildTime.IsFoundedByPlayer(guild) && guild.Members.TrueForAll(member => Neighbours.Find(member.Id) != null);
+    bool HasEnded(GuildData guild) => guild.Members.Count == 0
+        || GuildTime.IsFoundedByPlayer(guild) && !guild.Members.Exists(member => HasAccount(member.Id));
+
+    // Neighbours have no account, nor do players who have lost their data and begun anew.
+    bool HasAccount(long playerId) => database.Read("SELECT player FROM accounts WHERE player = @0", playerId) != null;
 
     GuildData BringUpToDate(GuildData guild)
     {
