@@ -36,7 +36,11 @@ sealed class NeighbourProcess(NeighbourBattles battles)
             _game = null;
             battles.Finish(_battle!, game.IsCompletedSuccessfully ? game.Result : _cancelled);
             _failures = game.IsCompletedSuccessfully ? 0 : _failures + 1;
-            if (_failures == MaxFailures) Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
+            if (_failures == MaxFailures)
+            {
+                battles.CanBePlayed = false;
+                Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
+            }
         }
         if (_game is not null || battles.Next is not { } next) return;
         if (_failures >= MaxFailures)

@@ -144,6 +144,15 @@ public class BattleTests : ServersTest
         Assert.InRange(Client.GetBattleNotifyItemsList().Count(attack => attack.BattleType == BattleNotifyTypes.Defend), 3, 6);
     }
 
+    [Fact]
+    public void BattlesThatTheProgramCantPlayArentPlanned()
+    {
+        Servers.NeighbourBattles.CanBePlayed = false;
+        Change(static player => player.Battles.Coming.Clear());
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Null(Servers.NeighbourBattles.Next);
+    }
+
     BattleMatchInfo Offer()
     {
         Ask(Sender.SendRefreshBattle(new()));

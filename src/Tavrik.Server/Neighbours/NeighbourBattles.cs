@@ -22,6 +22,9 @@ public sealed class NeighbourBattles
     /// </summary>
     public BattleNotifyItem? Next => _games.Find(static game => game.Result == null)?.Battle;
 
+    /// <summary>Whether the program can play battles. If it can't, no others are planned until the next start.</summary>
+    public bool CanBePlayed { get; set; } = true;
+
     /// <summary>
     /// Reports the result of a battle, or a cancelled game if the battle can't be played. It is ignored if the battle has
     /// changed in the meantime.
@@ -34,6 +37,7 @@ public sealed class NeighbourBattles
     /// </summary>
     internal void Update(Player player)
     {
+        player.PlansBattles = CanBePlayed;
         var games = _games.FindAll(game => game.PlayerId == player.PlayerId);
         _games.RemoveAll(game => game.PlayerId == player.PlayerId);
         foreach (var coming in player.Battles.Coming.FindAll(coming => coming.Result == null))

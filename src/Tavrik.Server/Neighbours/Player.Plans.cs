@@ -7,10 +7,13 @@ partial class Player
     const int AttacksAhead = 6, TelevisionAtFirst = 3;
     static readonly (int Min, int Max) _hoursBetweenAttacks = (4, 12);
 
+    /// <summary>See <see cref="NeighbourBattles.CanBePlayed"/>.</summary>
+    public bool PlansBattles { get; set; } = true;
+
     /// <summary>Plans as many battles as are missing. Each has its attacker, its time and both sides, but no result yet.</summary>
     public void PlanBattles()
     {
-        if (!IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return;
+        if (!PlansBattles || !IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return;
         PlanIslandAttacks();
         if (IsTelevisionDue()) Plan(CreateTelevision());
         var attacks = Battles.Coming.FindAll(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend);
