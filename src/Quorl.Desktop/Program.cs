@@ -81,7 +81,11 @@ static int Run(Options options)
     LocalServers.Stop();
     return sources.Problem is null ? FailurePage.ExitCode : 1;
 
-    // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.
-    void PrepareSounds() => sounds?.Prepare().ContinueWith(
-        static _ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+    void PrepareSounds()
+    {
+        // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.
+        sounds?.Prepare().ContinueWith(static _ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+        // Later logins find all sounds ready.
+        sounds = null;
+    }
 }
