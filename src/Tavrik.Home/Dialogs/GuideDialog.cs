@@ -22,7 +22,7 @@ public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(Wi
         _message.Text = vo.Message ?? "";
         _stall.Active = _tail.Active = !hasPicture;
         _picture.Active = hasPicture;
-        if (hasPicture) _picture.Key = $"Tutorial/{vo.ImgId}";
+        if (hasPicture) _picture.Key = ResPathHelper.Path_Tutorial + vo.ImgId;
         else _speaker.Key = Speakers.GetPicture(vo.Character);
         var isLesson = TutorialMode.Create(vo.Mode).IsTip && vo.Align != Valigns.Middle;
         Arrange(isLesson ? FindLessonPlace(vo.Align) : _talk, right: vo.RightSideMode && !hasPicture);

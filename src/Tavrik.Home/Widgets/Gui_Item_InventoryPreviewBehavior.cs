@@ -19,7 +19,7 @@ public sealed class Gui_Item_InventoryPreviewBehavior() : ViewBehaviour<PlayerIn
 
     protected override void UpdateDisplay()
     {
-        Icon.Key = "Inventory/" + Data.Item;
+        Icon.Key = CardPictures.OfItem(Data.Item);
         NumText.Text = $"{Data.Count:#,0}";
         _tip.Text = TextHelper.GetText<InventoryItemInfo>(Data.Item);
     }

@@ -6,8 +6,8 @@ public static class CardPictures
     public static string OfPet(string? pet) => "Pets/" + AfterPrefix(pet);
     public static string OfLevel(string? level) => "Islands/" + AfterPrefix(level);
     public static string OfSite(string? site) => "Sites/" + AfterPrefix(site);
-    public static string OfItem(string? item) => "Inventory/" + item;
-    public static string OfHotpot(string? hotpot) => "Hotpot/" + hotpot;
+    public static string OfItem(string? item) => ResPathHelper.Path_Inventory + item;
+    public static string OfHotpot(string? hotpot) => ResPathHelper.Path_Hotpot + hotpot;
 
     /// <summary>Returns the sign for the content of a hotpot. The types Strengthen and All have the same sign as Card.</summary>
     public static string OfHotpotType(HotpotTypes type) =>
@@ -20,7 +20,7 @@ public static class CardPictures
 
     /// <summary>Returns the drawing of a food as it is on the board.</summary>
     public static string OfFood(PetFoodType food) => food is PetFoodType.EnergyBall or PetFoodType.Any
-        ? "Foods/" + NameOf(food) : "Pieces/" + NameOf(food);
+        ? "Foods/" + NameOf(food) : ResPathHelper.Path_Pieces + NameOf(food);
 
     /// <summary>Returns a part of a card's frame in the colour of its rarity.</summary>
     public static string OfRarity(RareValue rare, string part = "") =>
@@ -34,7 +34,7 @@ public static class CardPictures
 
     /// <summary>Returns the drawing of a player's stall, which grows with the player's level.</summary>
     public static string OfCastle(int characterLevel) =>
-        $"Castle/{Math.Clamp(characterLevel, 1, CastleCount)}";
+        ResPathHelper.Path_Castle + Math.Clamp(characterLevel, 1, CastleCount);
 
     const int CastleCount = 12;
     static readonly string[] _sticks = ["Bamboo", "Iron", "Jade", "Dragon"];

@@ -6,10 +6,12 @@ public enum QualityResState
     close, little, open,
 }
 
-/// <summary>Returns the keys of the drawings of chests and currencies, which can be open or closed.</summary>
+/// <summary>The folders of drawings, and the keys of those that can be open or closed.</summary>
 public static class ResPathHelper
 {
-    public const string Path_Chest = "Chest/", Path_Currency = "Currency/";
+    public const string Path_Tutorial = "Tutorial/", Path_Inventory = "Inventory/", Path_Castle = "Castle/", Path_Rank = "Rank/";
+    public const string Path_Chest = "Chest/", Path_Hotpot = "Hotpot/", Path_Currency = "Currency/";
+    public const string Path_Pieces = "Pieces/", Path_Ability = "Ability/";
 
     /// <summary>Returns the drawing of a chest. Those without a quality of their own look like the middle one.</summary>
     public static string GetChestQualityPath(ChestQuality quality, QualityResState state) =>

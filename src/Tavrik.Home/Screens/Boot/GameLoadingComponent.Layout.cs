@@ -36,7 +36,7 @@ partial class GameLoadingComponent
     // Foods that appear below the sign of the market.
     static SceneObject Logo()
     {
-        var foods = _foods.Select(static food => Image("Pieces/" + food, 56, 56).Object).ToArray();
+        var foods = _foods.Select(static food => Image(ResPathHelper.Path_Pieces + food, 56, 56).Object).ToArray();
         foods[^1].Scale = foods[^2].Scale = new(-1, 1);
         return Row(12, foods).Top(292).Add(new LogoAnimactionComponent { LogoElements = foods }).Object;
     }

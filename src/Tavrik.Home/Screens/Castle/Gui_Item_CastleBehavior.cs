@@ -37,7 +37,7 @@ public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideM
         RankLevel = Math.Clamp(RankLevel, 1, Math.Max(1, ranks.Count));
         Object.Height = GetItemSpace(RankLevel);
         _frame.Key = RankLevel == Math.Clamp(Data.CharacterLevel, 1, ranks.Count) ? "Ui/RowHere" : "Ui/Row";
-        (_castle.Key, _rankIcon.Key) = ($"Castle/{RankLevel}", $"Rank/{RankLevel}");
+        (_castle.Key, _rankIcon.Key) = (ResPathHelper.Path_Castle + RankLevel, ResPathHelper.Path_Rank + RankLevel);
         _name.Text = ClientText.GetCastleNameWithLv.GetTextFormat(RankLevel);
         var (from, next) = (ranks.GetListItemSafe(RankLevel - 1), ranks.GetListItemSafe(RankLevel));
         var points = next == null ? $"{from?.Rank:#,0} +" : $"{from?.Rank:#,0} - {next.Rank - 1:#,0}";

@@ -55,10 +55,11 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
 
     protected override void UpdateDisplay()
     {
-        _castle.Key = Rexes.CustomCastle.Value is { Length: > 0 } custom ? "Castle/" + custom : CardPictures.OfCastle(Data.CharacterLevel);
+        _castle.Key = Rexes.CustomCastle.Value is { Length: > 0 } custom
+            ? ResPathHelper.Path_Castle + custom : CardPictures.OfCastle(Data.CharacterLevel);
         _userName.Text = Data.PlayerName ?? "";
         var rank = DataCache.GetRankLevel();
-        _rankIcon.Key = $"Rank/{Math.Max(1, rank)}";
+        _rankIcon.Key = ResPathHelper.Path_Rank + Math.Max(1, rank);
         _rankText.Text = $"{Data.BattleRank:#,0}";
         _rankTip.Text = ClientText.GetTipsCurrentRankLevel.GetTextFormat(rank);
         UpdateLevel();

@@ -7,7 +7,7 @@ public static class PieceInfoShapes
 
     extension(PieceInfo info)
     {
-        string ShapeKey => "Pieces/" + (info.ResourceKey == "" ? info.Key : info.ResourceKey);
+        string ShapeKey => ResPathHelper.Path_Pieces + (info.ResourceKey == "" ? info.Key : info.ResourceKey);
 
         /// <summary>Creates an object that looks like this kind.</summary>
         public SceneObject CreatePieceShape()

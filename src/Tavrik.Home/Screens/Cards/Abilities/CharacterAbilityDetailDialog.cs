@@ -10,7 +10,7 @@ public sealed class CharacterAbilityDetailDialog() : PopUpWindow<CharacterAbilit
 
     protected override void Open(CharacterAbilityDetailDialogVo vo)
     {
-        AboutPicture.Key = $"Ability/{vo.Ability}";
+        AboutPicture.Key = ResPathHelper.Path_Ability + vo.Ability;
         _preview.Key = $"AbilityPreview/{vo.Ability}";
         (_title.Text, _description.Text) = Explain(vo.Profession, vo.Ability);
         PopUp(forceClearOthers: true);

@@ -31,7 +31,7 @@ public sealed class CharacterAbilityIcon : Component
     public void UpdateIcon(CharacterAbilities ability)
     {
         Ability = ability;
-        _icon.Key = $"Ability/{ability}";
+        _icon.Key = ResPathHelper.Path_Ability + ability;
     }
 
     /// <summary>Shows an unlocked ability. Otherwise the slot stays empty.</summary>

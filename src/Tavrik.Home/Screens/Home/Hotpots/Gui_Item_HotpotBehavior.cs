@@ -54,7 +54,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         SelectBtn.Active = has && !IsLost;
         // On a stove, the whole stove can be pressed instead.
         _selectArea.CatchesPointer = !IsCooking;
-        if (hotpot != null) Icon.Key = "Hotpot/" + CardHelper.GetHotpotRes(!IsLost, hotpot.ImageKey);
+        if (hotpot != null) Icon.Key = CardPictures.OfHotpot(CardHelper.GetHotpotRes(!IsLost, hotpot.ImageKey));
         Icon.Object.Scale = new(Data.IsSmall() ? SmallSize : 1);
         _level.Active = has && !IsLost && !IsCooking;
         _level.Key = "Cards/Level" + (RareValue)GetHotpotRare() switch
