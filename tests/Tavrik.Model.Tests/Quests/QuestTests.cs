@@ -88,7 +88,7 @@ public class QuestTests : ModelTest
     {
         Load(
             (ObjectType.GetTypeInfo(condition.GetType())!.Key!, new ClientTextInfo { Text = text }),
-            ("Tavrik.Model.RareValue.Epic", new ClientTextInfo { Text = "splendid" }),
+            ("Tavrik.Model.RareValue.Epic", new ClientTextInfo { Text = "Splendid" }),
             ("quest", new QuestInfo { Text = "storm", QuestStep = 2 }), ("storm", new ClientTextInfo { Text = "Storm" }));
         Assert.Equal(shown, condition.GetText(7));
     }
