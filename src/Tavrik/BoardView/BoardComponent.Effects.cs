@@ -93,9 +93,9 @@ partial class BoardComponent
         floor.ScaleTo(1, 0.2f, Ease.OutBack).Delay(delay).Then(() =>
         {
             grown?.Invoke();
-            var stays = BoardMain.GetBlastIndicateDuration() + 0.2f;
-            floor.FadeTo(0, 0.35f, Ease.Linear).Delay(stays).Then(floor.Destroy);
-            floor.ScaleTo(0.5f, 0.35f, Ease.Linear).Delay(stays);
+            var stays = BoardMain.GetBlastIndicateDuration() + 0.3f;
+            floor.FadeTo(0, 0.5f, Ease.Linear).Delay(stays).Then(floor.Destroy);
+            floor.ScaleTo(0.5f, 0.5f, Ease.Linear).Delay(stays);
         });
     }
 

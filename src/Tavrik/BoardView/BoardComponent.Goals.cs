@@ -98,7 +98,7 @@ partial class BoardComponent
         GoalBar.PlaceStars();
         if (!Theatre.IsWatched) return;
         GoalBar.Object.Scale = default;
-        GoalBar.ScaleTo(1, 0.4f, Ease.OutBack);
+        GoalBar.ScaleTo(1, 0.5f);
     }
 
     public void UpdateScore()

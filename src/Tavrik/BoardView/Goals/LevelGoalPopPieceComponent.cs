@@ -76,7 +76,7 @@ public sealed partial class LevelGoalPopPieceComponent : Component, ILevelGoal
     {
         if (_board is not { } board || FindCounter(piece.PrimaryTypeId, piece.IsSmall) is not { } counter
             || counter.GetPiecePosition() is not { } goal) return false;
-        GoalFlight.Start(board, piece, goal, 1.1f, counter.PieceScaleEffect);
+        GoalFlight.Start(board, piece, goal, 1.5f, counter.PieceScaleEffect);
         counter.SetRestCount(counter.RestCount - 1, false);
         return true;
     }

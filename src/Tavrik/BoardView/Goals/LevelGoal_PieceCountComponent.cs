@@ -50,7 +50,7 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         if (!Theatre.IsWatched || IconDisplay is not { } icon) return;
         icon.StopMotions();
         icon.Scale = IconScale;
-        icon.ScaleTo(IconScale * 1.4f, 0.1f).Loop(2, Repeat.BackAndForth);
+        icon.ScaleTo(IconScale * 1.5f, 0.1f).Loop(2, Repeat.BackAndForth);
         // Several pieces can arrive at the same time, so the last animation may still be running.
         TextCount.StopMotions();
         TextCount.Object.Scale = Vector2.One;

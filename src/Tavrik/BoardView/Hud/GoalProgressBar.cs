@@ -35,7 +35,7 @@ public sealed partial class GoalProgressBar : Component
         if (!highLight || !Theatre.IsWatched) return;
         image.StopMotions();
         image.Object.Scale = Vector2.One;
-        image.ScaleTo(2, 0.2f).Then(() => image.ScaleTo(1, 0.25f, Ease.OutBack));
+        image.ScaleTo(2, 0.3f).Then(() => image.ScaleTo(1, 0.3f, Ease.InQuad));
         Rexes.PlaySound.Invoke($"UI_Star{star}");
     }
 

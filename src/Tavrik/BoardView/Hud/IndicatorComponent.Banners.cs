@@ -16,7 +16,7 @@ partial class IndicatorComponent
         _currentRankObj = obj;
         obj.Active = true;
         obj.Scale = default;
-        obj.ScaleTo(scale, duration, Ease.OutBack).Then(() => obj.ScaleTo(0, 0.25f, Ease.InQuad).Delay(rest).Then(() =>
+        obj.ScaleTo(scale, duration, Ease.OutBack).Then(() => obj.ScaleTo(0, 0.35f, Ease.InQuad).Delay(rest).Then(() =>
         {
             obj.Active = false;
             onComplete?.Invoke();
@@ -36,7 +36,7 @@ partial class IndicatorComponent
         if (nowRank <= LvOneRank) return;
         var (banner, voice) = nowRank <= LvTwoRank
             ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
-        ShowScaleUp(banner, 1, 0.35f, null, rest);
+        ShowScaleUp(banner, 1, 0.5f, null, rest);
         // The banner appears in the same place as the combo.
         ComboIndicator.StopMotions();
         ComboIndicator.Active = false;
@@ -51,7 +51,7 @@ partial class IndicatorComponent
         if (Theatre.IsWatched) Celebrate();
     }
 
-    public void ShowReduceOneStep() => ShowScaleUp(ReduceOneStep, 1, 0.35f, null);
+    public void ShowReduceOneStep() => ShowScaleUp(ReduceOneStep, 1, 0.5f, null);
     public void ShowDefendEditStart() => ShowBigNotifyText(ClientText.Game_Notice_DefendEditStart);
 
     public void ShowBigNotifyText(string text) => ShowBigNotifyText(text, Palette.Night, null);

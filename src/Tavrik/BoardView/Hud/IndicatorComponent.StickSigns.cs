@@ -52,7 +52,7 @@ partial class IndicatorComponent
     {
         PopIn(PopIndicator, breathes: true);
         PopRotator.Active = true;
-        if (Theatre.IsWatched) PopRotator.RotateBy(-360, 4, Ease.Linear).Loop();
+        if (Theatre.IsWatched) PopRotator.RotateBy(-360, 2, Ease.Linear).Loop();
         ShowOperation(ClientText.StickOp_ClickPop);
         if (count > 0) ShowMatchCount(count);
         Rexes.DoControllerEvent.Invoke(GuiTypes.StickCanPopIndicator);
@@ -133,7 +133,7 @@ partial class IndicatorComponent
         sign.Active = true;
         if (!Theatre.IsWatched) return;
         sign.Scale = default;
-        var popIn = sign.ScaleTo(1, 0.25f, Ease.OutBack);
+        var popIn = sign.ScaleTo(1, 0.2f, Ease.OutBack);
         if (breathes) popIn.Then(() => sign.ScaleTo(1.1f, 0.5f, Ease.InOutQuad).Delay(0.4f).Loop(repeat: Repeat.BackAndForth));
     }
 
