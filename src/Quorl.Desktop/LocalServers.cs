@@ -104,6 +104,8 @@ static class LocalServers
         }
         catch (StorageException e)
         {
+            // The running game would lose the login data that it has stored since this one started.
+            if (e.Problem == StorageProblems.InUse) theatre.DetachPreferences();
             throw e.Problem switch
             {
                 StorageProblems.InUse => new IOException(InternalLocalization.Save_InUse, e),

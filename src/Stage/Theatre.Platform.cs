@@ -17,6 +17,14 @@ partial class Theatre
     /// </summary>
     public Preferences Backup => field ??= new(InDataFolder("backup.json"), isSecret: true);
 
+    /// <summary>Keeps all further changes of the files above in memory. Call this if another process uses them.</summary>
+    public void DetachPreferences()
+    {
+        Preferences.Detach();
+        Secrets.Detach();
+        Backup.Detach();
+    }
+
     /// <summary>A random id, which stays the same for this installation.</summary>
     public string InstallationId
     {

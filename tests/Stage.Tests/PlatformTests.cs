@@ -63,6 +63,20 @@ public sealed class PlatformTests : IDisposable
         }
     }
 
+    /// <summary>If the game is started twice at first, the second one knows nothing of the login data that the first one stores.</summary>
+    [Fact]
+    public void ADetachedTheatreOverwritesNothing()
+    {
+        var (first, second) = (Open(), Open());
+        second.DetachPreferences();
+        var id = first.InstallationId;
+        first.Secrets.Set("Token", "1234");
+        first.Step();
+        second.Preferences.Set("Language", "en_us");
+        second.Step();
+        Assert.Equal((id, "1234"), (Open().InstallationId, Open().Secrets.GetText("Token")));
+    }
+
     [Theory, MemberData(nameof(Losses))]
     public void EachFileCanBeLost(string file, Action<string> lose)
     {

@@ -53,6 +53,9 @@ public sealed class Preferences
     public void Restore() =>
         _hasChanged |= _backup?.GetText(_name) is { Length: > 0 } copy && TryParse(copy, $"The backup of {_name}");
 
+    /// <summary>Keeps all further changes in memory.</summary>
+    public void Detach() => _file = null;
+
     /// <summary>Writes the file if something has changed. The theatre calls this at the end of each step.</summary>
     public void Save()
     {
