@@ -71,6 +71,22 @@ public sealed class StorageTests : ServersTest
     }
 
     [Fact]
+    public async Task AFileThatIsBeingCreatedIsNotDamaged()
+    {
+        Servers.Dispose();
+        var bytes = File.ReadAllBytes(_file);
+        File.WriteAllText(_file, "");
+        var writing = Task.Run(async () =>
+        {
+            await Task.Delay(200);
+            await File.WriteAllBytesAsync(_file + ".new", bytes);
+            File.Move(_file + ".new", _file, overwrite: true);
+        });
+        Restart(_options);
+        await writing;
+    }
+
+    [Fact]
     public void AFileThatCantBeOpenedIsNotDamaged()
     {
         Servers.Dispose();

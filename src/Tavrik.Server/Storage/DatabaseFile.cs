@@ -31,7 +31,12 @@ static class DatabaseFile
         try
         {
             Directory.CreateDirectory(folder);
-            if (IsEmptied(path)) throw new StorageException(StorageProblems.Damaged, path);
+            // While another process creates the file, it is also empty for a moment.
+            for (var attempt = 1; IsEmptied(path); attempt++)
+            {
+                if (attempt == 10) throw new StorageException(StorageProblems.Damaged, path);
+                Thread.Sleep(100);
+            }
             return new(Connect(path));
         }
         catch (SqliteException e)
