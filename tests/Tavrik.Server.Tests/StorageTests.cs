@@ -49,6 +49,7 @@ public sealed class StorageTests : ServersTest
         file => File.WriteAllBytes(file, [.. File.ReadAllBytes(file).Select((value, i) => i is > 100 and < 5100 ? (byte)7 : value)]),
         file => File.WriteAllText(file, "rubbish"),
         file => File.WriteAllText(file, ""),
+        file => File.WriteAllBytes(file, [.. File.ReadAllBytes(file).Select((value, i) => i == 60 ? (byte)255 : value)]), // the version
         file => File.Move(file, file + "-wal"), // the log of a deleted database
     ];
 

@@ -84,6 +84,7 @@ static class DatabaseFile
             Run(connection, "BEGIN EXCLUSIVE; COMMIT");
             var version = Convert.ToInt32(Run(connection, "PRAGMA user_version"), CultureInfo.InvariantCulture);
             if (version > _tables.Length) throw new StorageException(StorageProblems.Newer, path);
+            if (version < 0) throw new StorageException(StorageProblems.Damaged, path);
             Run(connection, "PRAGMA journal_mode = WAL");
             if (version > 0 && Run(connection, "PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("The check finds damage.", Corrupt);
