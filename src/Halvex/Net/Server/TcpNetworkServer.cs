@@ -10,6 +10,9 @@ namespace Halvex.Networking;
 /// </summary>
 public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
 {
+    // Each connection has a thread, and the program would crash if the system couldn't create any more of them.
+    const int MaxSessions = 4000;
+
     readonly ActionQueue _reports = new();
     readonly BinaryDataWriter _buffer = new();
     readonly HashSet<TcpNetworkSession> _sessions = [];
@@ -111,18 +114,26 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     {
         while (true)
         {
+            Socket? socket = null;
             try
             {
-                var socket = listener.Accept();
+                socket = listener.Accept();
+                if (_sessions.Count >= MaxSessions)
+                {
+                    socket.Dispose();
+                    continue;
+                }
                 socket.NoDelay = true;
                 var session = new TcpNetworkSession(this, socket);
                 if (_listener != listener) session.Abort();
             }
             catch (Exception e) when (e is SocketException or ObjectDisposedException)
             {
+                // If there is a socket, its client has already disconnected.
+                socket?.Dispose();
                 if (_listener != listener) return;
-                // The client has already disconnected, or the system can't open more sockets at the moment.
-                Thread.Sleep(10);
+                // Otherwise, the system can't open more sockets at the moment.
+                if (socket == null) Thread.Sleep(10);
             }
         }
     }
