@@ -11,6 +11,9 @@ sealed class Players(Database database, Connections connections)
         public byte[] Stored { get; set; } = stored;
     }
 
+    // Above this number, players who are offline are removed from memory.
+    const int MaxLoaded = 100;
+
     readonly Dictionary<long, Entry> _players = [];
     readonly HashSet<long> _used = [];
     readonly BinaryDataWriter _buffer = new();
@@ -71,6 +74,8 @@ sealed class Players(Database database, Connections connections)
             entry.Stored = data;
         }
         _used.Clear();
+        if (_players.Count <= MaxLoaded) return;
+        foreach (var id in _players.Keys.Where(id => !connections.IsOnline(id)).ToArray()) _players.Remove(id);
     }
 
     /// <summary>Drops the players that a failed request may have changed, so that they are loaded again.</summary>
