@@ -84,6 +84,8 @@ public sealed partial class Bootstrapper : VuzModule
     void GoOnWithData(bool isLoaded)
     {
         if (isLoaded) QueuedAction.Do(HandleLoginAccount);
+        // Downloaded files that can't be read stay the same until they are downloaded again.
+        else if (!Rexes.Login_NonResMode.Value) QueuedAction.Do(OfferNewDownload);
         else
             QueuedAction.Do(() =>
                 ShowDialog(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_Retry, DoRequestUrl));

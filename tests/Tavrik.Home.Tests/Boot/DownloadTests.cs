@@ -43,6 +43,22 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
         Assert.Equal(FilesOf(_packed.Value), Fetched());
     }
 
+    /// <summary>Another server may have offered the same version with other files, which match their digests.</summary>
+    [Fact]
+    public void FilesThatCantBeReadAreDownloadedAgain()
+    {
+        LogIn();
+        QuitGame();
+        var board = Path.Combine(Folder("client"), "Download", GameContent.Board);
+        var list = Path.Combine(Folder("client"), "Download", "Version", "VersionMD5.xml");
+        var digest = MD5Helper.Generate(board);
+        File.WriteAllText(board, "<Board/>");
+        File.WriteAllText(list, File.ReadAllText(list).Replace(digest, MD5Helper.Generate(board)));
+        StartGame();
+        Press("CommonDialog_Ok");
+        LogIn();
+    }
+
     [Fact]
     public void ThePlayerIsAskedBeforeALargeDownload()
     {

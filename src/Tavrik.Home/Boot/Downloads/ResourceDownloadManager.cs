@@ -16,7 +16,8 @@ public sealed partial class ResourceDownloadManager
     /// <summary>Downloads the server's manifests and finds the files that have changed. Then calls one of the two callbacks.</summary>
     public void DownLoadVersionInfo(Action successCallBack, Action failedCallBack)
     {
-        ParseDownloadedVersionInfo();
+        // Missing manifests have to be replaced even if no file has changed.
+        _isNewVersion |= !ParseDownloadedVersionInfo();
         Log("下载资源版本信息");
         Fetch(ResourceManifest.Numbers, "asibi", numbers =>
         {
