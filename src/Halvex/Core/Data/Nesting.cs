@@ -16,12 +16,16 @@ static class Nesting
 
     [ThreadStatic] static int _depth;
 
-    /// <summary>Starts a record. Afterwards, always call <see cref="Leave"/>, unless this method has thrown an exception.</summary>
-    public static void Enter()
+    /// <summary>Starts a record, which ends when the result is disposed.</summary>
+    public static Level Enter()
     {
         if (_depth >= MaxRecords) throw new DataException($"Records nest deeper than {MaxRecords} levels.");
         _depth++;
+        return default;
     }
 
-    public static void Leave() => _depth--;
+    public readonly ref struct Level
+    {
+        public void Dispose() => _depth--;
+    }
 }
