@@ -57,7 +57,7 @@ public static partial class GameFunction
             Side = isMine ? PlayerSides.MySide : PlayerSides.DefenderSide,
             FindOption = PieceFindOptions.FixedPosition,
             FixedPosition = new(u, v),
-            Sound = isMine ? "Game_PieceFly" : "Game_Garbage",
+            Sound = isMine ? Tavrik.Sounds.Game_PieceFly : Tavrik.Sounds.Game_Garbage,
         });
     }
 

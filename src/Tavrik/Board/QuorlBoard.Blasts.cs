@@ -117,13 +117,13 @@ partial class QuorlBoard
         }
         if (!doPop)
         {
-            PlaySound("Game_DishIndicate");
+            PlaySound(Sounds.Game_DishIndicate);
             return;
         }
         if (blast.BlastOption == BlastOptions.None) IncreaseCombo();
         Indicator.ShowOneStepCombo();
         HandleDishBlastScore(dishType, u, v);
-        PlaySound("Game_DishPop");
+        PlaySound(Sounds.Game_DishPop);
         if (_gameResult == GameResults.None)
         {
             if (dishType is DishTypes.Horizontal or DishTypes.Vertical) Count(static stats => stats.LineDishBlast++);
@@ -154,7 +154,7 @@ partial class QuorlBoard
             view.ScaleTo(1.5f);
             view.RainbowHaloEffect();
             Indicator.ShowBlackScreen(0.6f, 0.8f);
-            PlaySound("Game_RainbowIndicate");
+            PlaySound(Sounds.Game_RainbowIndicate);
             return;
         }
         view.SetRenderOrderNormal();
@@ -162,7 +162,7 @@ partial class QuorlBoard
         Indicator.ShowOneStepCombo();
         Indicator.HideBlackScreen(0.8f);
         HandleRainbowBlastScore(u, v);
-        PlaySound("Game_RainbowBlast");
+        PlaySound(Sounds.Game_RainbowBlast);
         if (_gameResult == GameResults.None) Count(static stats => stats.RainbowBlast++);
         StickMain.PopPieceByTypeId(blast.OverrideTypeId);
         RaiseEvent(GuiTypes.RainbowBlast, blast.Piece);

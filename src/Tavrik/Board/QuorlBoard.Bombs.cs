@@ -52,7 +52,7 @@ partial class QuorlBoard
     void ShowExplosion(PlayerSides side, int u, int v, string effect)
     {
         this.CreatePopperTimer(OriginPositionTypes.Stick, side, 0.2f, null);
-        PlaySound("Game_Bomb");
+        PlaySound(Sounds.Game_Bomb);
         BoardView.StartEffectActorUV(u, v, effect);
     }
 }

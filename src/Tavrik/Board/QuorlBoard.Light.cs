@@ -36,6 +36,6 @@ partial class QuorlBoard
         if (CreatePiece(Rules.LightSourcePiece) is not { } light) return;
         light.PieceView.SetPosition(piece.PieceView.GetPosition(true), true);
         light.PieceView.GravityPop(this, true);
-        PlaySound("Game_Garbage");
+        PlaySound(Sounds.Game_Garbage);
     }
 }

@@ -22,7 +22,7 @@ partial class QuorlBoard
         {
             if (intent == PopIntent.Attack)
             {
-                PlaySound("Game_Attack_Mid");
+                PlaySound(Sounds.Game_Attack_Mid);
                 piece.Destroy(this);
                 return PopState.GetSuccess(PopResult.Pop, piece);
             }
@@ -168,7 +168,7 @@ partial class QuorlBoard
     void LeaveDish(QuorlPiece piece, PopIntent intent, int u, int v, DishTypes dishType)
     {
         if (piece.IsStone && v == _layerMain.SizeV - 1 || piece.TypeId == Rules.EggClosedPiece) return;
-        if (intent == PopIntent.Attack) PlaySound("Game_Attack_Mid");
+        if (intent == PopIntent.Attack) PlaySound(Sounds.Game_Attack_Mid);
         else QueueDish(piece.TypeId, u, v, dishType, BlastOptions.None, 1);
     }
 

@@ -119,14 +119,14 @@ partial class QuorlBoard
         UpdateBasicUI(false);
         _gameResult = GameResults.None;
         StickMain.ClearStick();
-        PlaySound("Game_PieceReplace");
+        PlaySound(Sounds.Game_PieceReplace);
     }
 
     void HandleLoseInternal()
     {
         GotoState(BoardActionStates.Idle, 0);
         Rexes.StopAllBgm.Invoke();
-        PlaySound("Game_Act_Lose");
+        PlaySound(Sounds.Game_Act_Lose);
         Indicator.SetSettingButtonVisible(false);
         RaiseEvent(GuiTypes.LevelFailed);
         _canUserMoveInternal = false;

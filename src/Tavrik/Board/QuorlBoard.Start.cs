@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
-    const string FallingSound = "Game_PieceInitialize";
+    const string FallingSound = Sounds.Game_PieceInitialize;
 
     public DateTime GameStartTime { get; private set; }
 
@@ -224,7 +224,7 @@ partial class QuorlBoard
         GotoState(_playingLevel!.FillRandomFood ? BoardActionStates.MoveDown : BoardActionStates.Idle, 0.8f);
         ResetPlayerStepEndTime();
         BoardView.ShowGoalBar();
-        if (GamePlays.IsAnyBattle) PlaySound("Game_Start");
+        if (GamePlays.IsAnyBattle) PlaySound(Sounds.Game_Start);
         setup.OnGameStart();
     }
 

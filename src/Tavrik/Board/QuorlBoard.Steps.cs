@@ -130,7 +130,7 @@ partial class QuorlBoard
             Indicator.ShowBigNotifyText(ClientText.GetGame_Notice_StepRestWarning.GetTextFormat(StepRest), Palette.Chilli,
                 MyPetList.AllPets.Count > 0 ? () =>
                     Indicator.ShowBigNotifyText(ClientText.Game_Notice_FastEnergyMode, Palette.Chilli, null) : null);
-            PlaySound("Game_HurryUp");
+            PlaySound(Sounds.Game_HurryUp);
         }
         _moveHints.Calculate(this, true, true);
         StickHints.CalculateFood(true);

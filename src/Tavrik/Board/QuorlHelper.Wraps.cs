@@ -16,5 +16,5 @@ partial class QuorlHelper
     /// <summary>Whether the stick passes the piece without taking it.</summary>
     public static bool IgnoreStick(PieceWrapType wrap) => wrap is PieceWrapType.SleepOneStep or PieceWrapType.Dark;
     public static bool IsAttackable(PieceWrapType wrap) => !IgnoreStick(wrap);
-    public static string? GetPopSound(PieceWrapType wrap) => wrap == PieceWrapType.Ice ? "Game_IcePop" : null;
+    public static string? GetPopSound(PieceWrapType wrap) => wrap == PieceWrapType.Ice ? Sounds.Game_IcePop : null;
 }

@@ -54,7 +54,7 @@ partial class BoardComponent
     /// <summary>Shows the opponent's board and opens the window in which the player starts the battle.</summary>
     public void SetupAssessment()
     {
-        Rexes.StopSoundLoop.Invoke("Game_PieceInitialize");
+        Rexes.StopSoundLoop.Invoke(Sounds.Game_PieceInitialize);
         PieceSpace.Active = BattleConfig.Default?.BoardPreview == true;
         var setup = GamePlays.Setup;
         var isChallenge = setup.GameMode == GameModeEnum.ChallengeBattle;

@@ -28,7 +28,7 @@ public sealed class GameDebugComponent : Component
         (Key.X, static board => MakeDish(board, DishTypes.Cross)),
         (Key.C, static board => board.CreatePlacerRainbow(OriginPositionTypes.Step, PlayerSides.MySide, AreaModes.All, 1, null).Start()),
         (Key.V, static board => board.CreatePopperDish(OriginPositionTypes.Step, PlayerSides.DefenderSide, AreaModes.All, DishTypes.Cross,
-            static piece => piece is { IsFood: true, IsEnergyPiece: false }, 1, Rules.PrimaryGarbageKey, "Game_Garbage")),
+            static piece => piece is { IsFood: true, IsEnergyPiece: false }, 1, Rules.PrimaryGarbageKey, Sounds.Game_Garbage)),
         (Key.B, static board => Put(board, Rules.BoarPiece)),
         (Key.L, static board => board.DebugSetLockOnMouseLocation(3)),
         (Key.S, static board => board.DebugSetSmallOnMouseLocation()),

@@ -18,6 +18,7 @@ public static class Sounds
     public const string UI_PanelClose = "UI_CloseBox";
     public const string UI_CloseBox = nameof(UI_CloseBox);
     public const string UI_PopUp = nameof(UI_PopUp);
+    public const string UI_Button1 = nameof(UI_Button1);
     public const string UI_Button2 = nameof(UI_Button2);
     public const string UI_OpenDoor = nameof(UI_OpenDoor);
     public const string UI_CloseDoor = nameof(UI_CloseDoor);
@@ -45,11 +46,13 @@ public static class Sounds
     public const string Game_Win_Challenge = nameof(Game_Win_Challenge);
     public const string Game_EnergyBall = nameof(Game_EnergyBall);
     public const string Game_Turn = nameof(Game_Turn);
+    public const string Game_StickRise = nameof(Game_StickRise);
     public const string Game_Pierce = nameof(Game_Pierce);
     public const string Game_PieceReplace = nameof(Game_PieceReplace);
     public const string Game_PieceFly = nameof(Game_PieceFly);
     public const string Game_PieceInitialize = nameof(Game_PieceInitialize);
     public const string Game_PieceScoring = nameof(Game_PieceScoring);
+    public const string Game_GoalDone = nameof(Game_GoalDone);
     public const string Game_DishIndicate = nameof(Game_DishIndicate);
     public const string Game_DishPop = nameof(Game_DishPop);
     public const string Game_RainbowIndicate = nameof(Game_RainbowIndicate);

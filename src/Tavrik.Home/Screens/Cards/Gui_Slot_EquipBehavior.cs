@@ -67,7 +67,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     public void CardEquipFadeIn(Vector3 start)
     {
         if (!EquippedCard.Active) return;
-        Rexes.PlaySound.Invoke("UI_Button1");
+        Rexes.PlaySound.Invoke(Sounds.UI_Button1);
         Object.ToFront();
         _holder.StopMotions();
         _holder.Position = default;

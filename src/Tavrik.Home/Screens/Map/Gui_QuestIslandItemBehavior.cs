@@ -21,7 +21,7 @@ public sealed class Gui_QuestIslandItemBehavior() : ViewBehaviour<PlayerQuest>(p
         this.StopMotions();
         Object.Scale = default;
         this.ScaleTo(1, 1.5f, Ease.OutBack).Delay(delay)
-            .OnBegin(() => (overlapSound ? Rexes.PlaySoundOverlap : Rexes.PlaySound).Invoke("UI_LevelUnlock"))
+            .OnBegin(() => (overlapSound ? Rexes.PlaySoundOverlap : Rexes.PlaySound).Invoke(Sounds.UI_LevelUnlock))
             .Then(() => _finger.Active = finger);
     }
 

@@ -58,6 +58,6 @@ public sealed partial class LevelGoal_PieceCountComponent : Component
         if (!wasOpen || RestCount > 0) return;
         ImageFinish.Object.Scale = default;
         ImageFinish.ScaleTo(1, 0.35f, Ease.OutBack);
-        Rexes.PlaySound.Invoke("Game_GoalDone");
+        Rexes.PlaySound.Invoke(Sounds.Game_GoalDone);
     }
 }

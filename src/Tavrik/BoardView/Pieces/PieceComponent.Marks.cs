@@ -24,7 +24,7 @@ partial class PieceComponent
             };
             if (_wrap != null) _wrap.Parent = shape;
         }
-        if (last == PieceWrapType.Ice && withEffect) PlaySound("Game_IcePop");
+        if (last == PieceWrapType.Ice && withEffect) PlaySound(Sounds.Game_IcePop);
     }
 
     static SceneObject? StartObject(string? actorKey) => VuzMapper.Global.Get<IEffectActorManager>()?.StartAsObject(actorKey);

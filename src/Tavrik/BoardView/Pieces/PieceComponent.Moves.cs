@@ -90,7 +90,7 @@ partial class PieceComponent
     public void HitEffect()
     {
         if (Shape is { } shape) StartActor(shape, EffectActorKeys.BossHit, default, false);
-        PlaySound("Game_GarbageTouch");
+        PlaySound(Sounds.Game_GarbageTouch);
         SmallShake(0.3f);
     }
 

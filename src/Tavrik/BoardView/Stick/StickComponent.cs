@@ -148,6 +148,6 @@ public sealed partial class StickComponent : Component
     {
         if (Cells == null || !StickMain.StickEnabled) return;
         var rest = GetStickInitialY;
-        if (Object.Y <= rest && y > rest) Rexes.PlaySound.Invoke("Game_StickRise");
+        if (Object.Y <= rest && y > rest) Rexes.PlaySound.Invoke(Sounds.Game_StickRise);
     }
 }

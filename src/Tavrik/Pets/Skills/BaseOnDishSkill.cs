@@ -8,7 +8,7 @@ public abstract class BaseOnDishSkill : QuorlSkill
 {
     /// <summary>The kind of piece that replaces the food.</summary>
     protected abstract string? PieceKey { get; }
-    protected virtual string SoundKey => "Game_Garbage";
+    protected virtual string SoundKey => Sounds.Game_Garbage;
 
     protected sealed override SkillStatusCode OnCheckSkill(QuorlBoard board)
     {

@@ -62,7 +62,7 @@ partial class PlacerExtensions
         var request = CreateRequest(posType, side, AreaModes.All, openAreaMode, count, typeIdHint);
         request.Power = power;
         request.EffectActorKey = "EffectActor.DishGarbage";
-        request.Sound = "Game_Garbage";
+        request.Sound = Sounds.Game_Garbage;
         return Queue(new BombGarbagePlacer(board, request, detonate));
     }
 

@@ -9,7 +9,7 @@ partial class Gui_Slot_CookingBehavior
     public void HotpotFadeIn(Vector3 from, float delay)
     {
         if (HotpotItem is not { } item) return;
-        Rexes.PlaySound.Invoke("UI_Button1");
+        Rexes.PlaySound.Invoke(Sounds.UI_Button1);
         _steam.Active = false;
         var flight = HotpotFlight.Begin(item, HotpotHolder, from);
         item.MoveX(flight.Goal.X, 2 * HopTime, Ease.Linear).Delay(delay);

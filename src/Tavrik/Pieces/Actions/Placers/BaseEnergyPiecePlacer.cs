@@ -5,7 +5,7 @@ public abstract class BaseEnergyPiecePlacer(QuorlBoard board, PieceActionRequest
 {
     protected abstract string PieceKey { get; }
     protected virtual string? PlaceEventKey => null;
-    protected virtual string SoundStart => "Game_FlyBy";
+    protected virtual string SoundStart => Sounds.Game_FlyBy;
     protected virtual string? SoundPlaced => null;
 
     protected override void OnStart()

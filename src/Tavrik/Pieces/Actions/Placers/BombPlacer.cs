@@ -4,7 +4,7 @@ public sealed class BombPlacer(QuorlBoard board, PieceActionRequest request, boo
 {
     protected override string PieceKey => Rules.BombPiece;
     protected override string PlaceEventKey => GuiTypes.BombPlaced;
-    protected override string SoundPlaced => "Game_PieceReplace";
+    protected override string SoundPlaced => Sounds.Game_PieceReplace;
 
     protected override void OnPiecePlaced(QuorlPiece piece)
     {

@@ -10,7 +10,7 @@ public sealed class DishDownGradePlacer(QuorlBoard board, PieceActionRequest req
         {
             dish.UnmakeCompondDishPiece();
             dish.MakeCompondDish(Board, DishTypes.Line, false);
-            PlaySound("Game_PieceReplace");
+            PlaySound(Sounds.Game_PieceReplace);
         });
     }
 }

@@ -14,7 +14,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
         {
             var dishType = MultipleRequest?.DishTypes is { } types ? types.GetArrayItemSafe(i) : Request.DishType;
             var dummy = CreateDummy(dishType == DishTypes.Cross ? 1 : 0);
-            PlaySound(isDefender ? "Game_Garbage" : "Game_PieceFly");
+            PlaySound(isDefender ? Sounds.Game_Garbage : Sounds.Game_PieceFly);
             var effect =
                 AddEffect(dummy, EffectActorKeys.GetDishBonusKey(dishType, Request.Side, PieceInfoManager.Global.GetInfo(changeType)));
             var target = targets[i];
@@ -37,7 +37,7 @@ public sealed class DishPlacer(QuorlBoard board, PieceActionRequest request, str
 
         var (u, v) = (target.U, target.V);
         target.SetWrap(Request.WrapType, true);
-        if (Request.Side == PlayerSides.MySide) PlaySound("Game_PieceReplace");
+        if (Request.Side == PlayerSides.MySide) PlaySound(Sounds.Game_PieceReplace);
         var dish = MakeDish(target, u, v, dishType);
         if (Request.ScoreAdd > 0) Board.HandleDefenderPopScore(Request.ScoreAdd, u, v);
         if (dish is { IsFood: true } && Board.GameResult == GameResults.None) Count(dish);

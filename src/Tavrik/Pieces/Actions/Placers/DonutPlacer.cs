@@ -10,7 +10,7 @@ public sealed class DonutPlacer(QuorlBoard board, PieceActionRequest request) : 
             donut.SetWrap(Request.WrapType, true);
             ShowAtOrigin(donut, Board.LayerMain);
             if (Board.GameResult == GameResults.None) Board.Count(static stats => stats.DonutMade++);
-            PlaySound("Game_PieceFly");
+            PlaySound(Sounds.Game_PieceFly);
             FlyOnto(target, donut, DefaultDishPlaceDuration, () => Land(target, donut));
         }
     }
@@ -23,7 +23,7 @@ public sealed class DonutPlacer(QuorlBoard board, PieceActionRequest request) : 
             return;
         }
         var (u, v, isFloating) = (target.U, target.V, target.IsFloating);
-        PlaySound("Game_PieceReplace");
+        PlaySound(Sounds.Game_PieceReplace);
         Board.PopWholeStack(target);
         Settle(donut, Board.LayerMain, u, v);
         OpenArea(u, v);

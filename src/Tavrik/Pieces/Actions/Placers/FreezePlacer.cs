@@ -9,7 +9,7 @@ public sealed class FreezePlacer(QuorlBoard board, PieceActionRequest request) :
             PieceFindAdditonalFlags.NotEnergy) is not { } target) return;
         var ice = Create(Rules.GetIceKey(1));
         ShowAtOrigin(ice, Board.LayerMain);
-        PlaySound("Game_Garbage");
+        PlaySound(Sounds.Game_Garbage);
         After(ice, Request.Delay, () => FlyOnto(target, ice, Request.Duration, () =>
         {
             ice.PieceView.Destroy();

@@ -17,7 +17,7 @@ public abstract class LayerUpPlacer : PieceAction
     {
         var piece = Create(GetPieceKey());
         ShowAtOrigin(piece, Board.LayerUp);
-        PlaySound("Game_Garbage");
+        PlaySound(Sounds.Game_Garbage);
         After(piece, Request.Delay, () =>
             FlyTo(Board.BoardView.GetPiecePosition(u, v, false), piece, DefaultDishPlaceDuration, () => Land(piece, u, v)));
     }

@@ -22,18 +22,18 @@ public sealed class LightSourcePlacer(QuorlBoard board, PieceActionRequest reque
         OpenArea(target.U, target.V);
         if (target.WrapType == PieceWrapType.Dark)
         {
-            PlaySound("Game_ClearDark");
+            PlaySound(Sounds.Game_ClearDark);
             target.PieceView.GarbageEffect(Board);
             target.SetWrap(PieceWrapType.None, true);
         }
         else if (target.Info.AbsorbLightSource)
         {
-            PlaySound("Game_ClearDark");
+            PlaySound(Sounds.Game_ClearDark);
             Pop(target, PopIntent.Normal);
         }
         else if (target.IsFood)
         {
-            PlaySound("Game_PieceReplace");
+            PlaySound(Sounds.Game_PieceReplace);
             target.SetWrap(PieceWrapType.Light, true);
             Pulse(target);
         }

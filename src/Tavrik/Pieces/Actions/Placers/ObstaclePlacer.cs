@@ -3,7 +3,7 @@ namespace Tavrik.Game.PieceActions;
 /// <summary>Replaces a random piece with an obstacle.</summary>
 public abstract class ObstaclePlacer(QuorlBoard board, PieceActionRequest request) : PieceAction(board, request)
 {
-    protected const string StartSound = "Game_Garbage";
+    protected const string StartSound = Sounds.Game_Garbage;
 
     protected abstract string? PieceKey { get; }
     protected abstract string? PlacedEvent { get; }

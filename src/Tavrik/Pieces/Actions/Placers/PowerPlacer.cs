@@ -6,10 +6,10 @@ public sealed class PowerPlacer(QuorlBoard board, PieceActionRequest request) : 
     protected override void OnStart()
     {
         if (FindTarget() is not { } target) return;
-        PlaySound("Game_PieceFly");
+        PlaySound(Sounds.Game_PieceFly);
         ChangeByDummy(target, 0, 1, () =>
         {
-            PlaySound("Game_PieceReplace");
+            PlaySound(Sounds.Game_PieceReplace);
             if (target.IsFood) target.MakePowerPiece();
             else Replace(target);
         });

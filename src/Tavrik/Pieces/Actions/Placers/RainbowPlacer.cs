@@ -11,7 +11,7 @@ public sealed class RainbowPlacer(QuorlBoard board, PieceActionRequest request) 
         {
             var rainbow = Create(Rules.RainbowPiece);
             rainbow.SetWrap(Request.WrapType, true);
-            ReplacePiece(target, rainbow, 1, "Game_PieceFly", "Game_PieceReplace");
+            ReplacePiece(target, rainbow, 1, Sounds.Game_PieceFly, Sounds.Game_PieceReplace);
             if (Board.GameResult == GameResults.None) Count(rainbow);
         }
     }

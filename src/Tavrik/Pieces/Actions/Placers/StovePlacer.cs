@@ -6,7 +6,7 @@ public sealed class StovePlacer(QuorlBoard board, PieceActionRequest request) : 
     protected override void OnStart()
     {
         var stove = PlacePieceBottom(Request.FindOption, PieceFindAdditonalFlags.NotEnergy,
-            Rules.StovePiece, Request.Duration, Request.Delay, "Game_Garbage");
+            Rules.StovePiece, Request.Duration, Request.Delay, Sounds.Game_Garbage);
         if (Request.Power > 0) stove?.SetStepLife(Request.Power);
     }
 

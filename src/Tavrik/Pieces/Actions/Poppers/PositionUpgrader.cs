@@ -11,7 +11,7 @@ public sealed class PositionUpgrader(QuorlBoard board, PieceActionRequest reques
         {
             Impact(effect);
             if (piece.IsInBoard) piece.Upgrade(Board, Request.Power);
-            PlaySound("Game_Garbage");
+            PlaySound(Sounds.Game_Garbage);
         });
     }
 }
