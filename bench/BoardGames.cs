@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Halvex;
 using Tavrik;
 using Tavrik.Data;
@@ -31,7 +30,7 @@ static class BoardGames
         var (begin, watch) = (game.Theatre.Time, Stopwatch.StartNew());
         for (var seed = 0; seed < Games; seed++) Play(game, seed, null);
         var seconds = watch.Elapsed.TotalSeconds;
-        Say($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
+        Console.WriteLine($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
         PrintCostliestSteps(game);
 
         // This level has no script, because scripts do something in each step.
@@ -48,7 +47,7 @@ static class BoardGames
             game.Theatre.Step();
             if (GC.GetAllocatedBytesForCurrentThread() > bytes) allocating++;
         }
-        Say($"idle step {watch.Elapsed.TotalMicroseconds / Steps:0.0} µs; {allocating} of {Steps} allocate");
+        Console.WriteLine($"idle step {watch.Elapsed.TotalMicroseconds / Steps:0.0} µs; {allocating} of {Steps} allocate");
     }
 
     /// <summary>
@@ -71,7 +70,8 @@ static class BoardGames
             }
             costliest.Add(steps.Max());
         }
-        foreach (var (milliseconds, where) in costliest.OrderDescending().Take(3)) Say($"costly step {milliseconds:0.00} ms: {where}");
+        foreach (var (milliseconds, where) in costliest.OrderDescending().Take(3))
+            Console.WriteLine($"costly step {milliseconds:0.00} ms: {where}");
     }
 
     static void Play(HeadlessGame game, int seed, List<(double Milliseconds, string Where)>? costs)
@@ -92,6 +92,4 @@ static class BoardGames
     }
 
     static List<PlayerPetItem> Deal(params string[] pets) => [.. pets.Select(static pet => new PlayerPetItem { Pet = pet, Level = 5 })];
-
-    static void Say(FormattableString text) => Console.WriteLine(text.ToString(CultureInfo.InvariantCulture));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Simulation;
@@ -24,8 +23,8 @@ static class Checksums
                 game.Theatre.Step();
             }
             game.Theatre.Run(5);
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{level} {seed} {game.EndReason} {game.Board.GetChecksum()} {game.Board.TotalScore} {game.Board.Random.NextInt()}"));
+            Console.WriteLine(
+                $"{level} {seed} {game.EndReason} {game.Board.GetChecksum()} {game.Board.TotalScore} {game.Board.Random.NextInt()}");
         }
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Vuz.VirtualDom;
@@ -31,9 +30,9 @@ static class LoginData
         cache.SetVuz(VuzTree.Global);
         var first = Login(cache, formatter, packet);
         var rounds = Enumerable.Range(0, Rounds).Select(_ => Login(cache, formatter, packet)).Skip(Rounds / 2).ToList();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        Console.WriteLine(
             $"{packet.Length} bytes: decode {Median(rounds, r => r.Decode):N1} ms, apply and publish {Median(rounds, r => r.Apply):N1} ms; "
-            + $"the first time {first.Decode + first.Apply:N0} ms"));
+            + $"the first time {first.Decode + first.Apply:N0} ms");
     }
 
     static (double Decode, double Apply) Login(Cache cache, PacketFormatter formatter, byte[] packet)
@@ -64,7 +63,7 @@ static class LoginData
     // Adds more records than the game has so far, and returns their keys.
     static IEnumerable<string> Make<T>(string name, int count, T record) where T : class => Enumerable.Range(1, count).Select(i =>
     {
-        var key = FormattableString.Invariant($"Bench{name}_{i}");
+        var key = $"Bench{name}_{i}";
         DataStorage.AddDefaultObject(key, key, (T)ObjectType.CloneObject(record, null, false)!, DataConflictMode.Override);
         return key;
     }).ToList();

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
@@ -36,17 +35,17 @@ static class MainScreen
             theatre.Scenes.Load(Name);
             theatre.Step(2);
         })).ToList();
-        Say($"opens in {openings[0]:0} ms at first, then in {openings.Skip(1).Order().ElementAt(Rounds / 2):0.0} ms");
+        Console.WriteLine($"opens in {openings[0]:0} ms at first, then in {openings.Skip(1).Order().ElementAt(Rounds / 2):0.0} ms");
 
         var quads = new QuadList();
         theatre.Step(2000);
-        Say($"a step takes {Measure(() => theatre.Step())}, a frame {Measure(() => theatre.Draw(quads))}");
+        Console.WriteLine($"a step takes {Measure(() => theatre.Step())}, a frame {Measure(() => theatre.Draw(quads))}");
 
         theatre.Scenes.Add("cards", ShowCards);
         theatre.Scenes.Load("cards");
         theatre.Step(200);
         var (page, speed) = (theatre.Find<ScreenDragPageComponent>()!, 7f);
-        Say($"a step in which {Cards} cards scroll takes {Measure(() =>
+        Console.WriteLine($"a step in which {Cards} cards scroll takes {Measure(() =>
         {
             if (page.Offset <= 0 || page.Offset >= page.MaxY) speed = page.Offset <= 0 ? 7 : -7;
             page.Offset += speed;
@@ -83,9 +82,6 @@ static class MainScreen
         {
             for (var i = 0; i < Steps; i++) action();
         });
-        return string.Create(CultureInfo.InvariantCulture,
-            $"{time * 1000 / Steps:0} µs and {(double)(GC.GetAllocatedBytesForCurrentThread() - bytes) / Steps:0.0} bytes");
+        return $"{time * 1000 / Steps:0} µs and {(double)(GC.GetAllocatedBytesForCurrentThread() - bytes) / Steps:0.0} bytes";
     }
-
-    static void Say(FormattableString text) => Console.WriteLine(FormattableString.Invariant(text));
 }

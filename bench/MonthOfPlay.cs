@@ -119,9 +119,9 @@ sealed class MonthOfPlay : IDisposable
     {
         var best = Data.Pets.Select(pet => pet.Level).OrderDescending().Take(4).Average();
         var levels = Player.GetMainLevelItems().Count(item => item.State == LevelPlayState.Cleared);
-        var gold = FormattableString.Invariant($"{_earned,8:N0}, {_spent,6:N0}, {Data.Gold,5:N0}");
-        Console.WriteLine(FormattableString.Invariant(
-            $"{day,3}  {Data.CharacterLevel,4}  {best,4:N1}  {levels,6}  {gold}  {Data.Diamond,8}  {Data.Ring,5}  {_tired} of {_games}"));
+        var gold = $"{_earned,8:N0}, {_spent,6:N0}, {Data.Gold,5:N0}";
+        Console.WriteLine(
+            $"{day,3}  {Data.CharacterLevel,4}  {best,4:N1}  {levels,6}  {gold}  {Data.Diamond,8}  {Data.Ring,5}  {_tired} of {_games}");
         (_earned, _spent, _games, _tired) = (0, 0, 0, 0);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Bench.Levels;
 using Bench.Packets;
 using BenchmarkDotNet.Running;
@@ -27,10 +26,10 @@ switch (args)
         BoardGames.Print();
         break;
     case ["checksums", ..]:
-        Checksums.Print(int.Parse(args.ElementAtOrDefault(1) ?? "200", CultureInfo.InvariantCulture));
+        Checksums.Print(int.Parse(args.ElementAtOrDefault(1) ?? "200"));
         break;
     case ["levels", ..]:
-        LevelTrials.Print(int.Parse(args.ElementAtOrDefault(1) ?? "100", CultureInfo.InvariantCulture), args.ElementAtOrDefault(2));
+        LevelTrials.Print(int.Parse(args.ElementAtOrDefault(1) ?? "100"), args.ElementAtOrDefault(2));
         break;
     case ["net"]:
         RoundTrips.Print();

@@ -37,8 +37,8 @@ static class RoundTrips
         var rounds = Enumerable.Range(0, Rounds)
             .Select(_ => (Client: Rate(() => Ask(client, message)), Bare: Rate(() => Ask(socket, frame)))).ToList();
         var (ours, bare) = (Median(rounds.Select(r => r.Client)), Median(rounds.Select(r => r.Bare)));
-        Console.WriteLine(FormattableString.Invariant(
-            $"frames of {frame.Length} bytes, round trips a second: client {ours:N0}, bare socket {bare:N0}, {ours / bare:P0}"));
+        Console.WriteLine(
+            $"frames of {frame.Length} bytes, round trips a second: client {ours:N0}, bare socket {bare:N0}, {ours / bare:P0}");
     }
 
     static void Ask(TcpNetworkClient client, PlayerBriefInfo message)

@@ -22,11 +22,9 @@ static class ServerRequests
         try
         {
             foreach (var players in new[] { 1, 8, 32 })
-                Console.WriteLine(FormattableString.Invariant(
-                    $"{players,2} players at once: {Requests / Serve(folder, players).TotalSeconds:N0} requests a second"));
+                Console.WriteLine($"{players,2} players at once: {Requests / Serve(folder, players).TotalSeconds:N0} requests a second");
             var (size, time) = Plain(folder);
-            Console.WriteLine(FormattableString.Invariant(
-                $"plain transactions of {size} bytes: {Requests / time.TotalSeconds:N0} a second"));
+            Console.WriteLine($"plain transactions of {size} bytes: {Requests / time.TotalSeconds:N0} a second");
         }
         finally
         {

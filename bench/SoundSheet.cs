@@ -24,7 +24,7 @@ static class SoundSheet
             Print(clip, made);
             if (output is not null) Write(clip, Path.Combine(Directory.CreateDirectory(output).FullName, key + ".wav"));
         }
-        Console.WriteLine(FormattableString.Invariant($"{book.Keys.Count()} sounds in {total:0} ms"));
+        Console.WriteLine($"{book.Keys.Count()} sounds in {total:0} ms");
     }
 
     static void Print(AudioClip clip, double made)
@@ -36,10 +36,8 @@ static class SoundSheet
         var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
         var power = clip.Seconds > 10 ? left.Average(sample => sample * sample) : windows.Max();
         var seam = Math.Abs(left[0] - left[^1]);
-        Console.Write(FormattableString.Invariant(
-            $"{clip.Key,-24}{clip.Seconds,9:0.000}{20 * Math.Log10(peak),9:0.0}{10 * Math.Log10(power),9:0.0}"));
-        Console.WriteLine(FormattableString.Invariant(
-            $"{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}"));
+        Console.Write($"{clip.Key,-24}{clip.Seconds,9:0.000}{20 * Math.Log10(peak),9:0.0}{10 * Math.Log10(power),9:0.0}");
+        Console.WriteLine($"{Centre(left),11:0}{Pitch(left),10:0.0}{left.Average(),9:0.0000}{seam,7:0.000}{made,9:0.0}");
     }
 
     /// <summary>Returns the centre of the spectrum. It is calculated from how fast the wave changes.</summary>

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Stage;
 using Stage.Hosting;
 using static Stage.Widgets;
@@ -11,8 +10,7 @@ static class StageSteps
     {
         var watch = Stopwatch.StartNew();
         var pictures = art is null ? new() : PictureIndex.Scan(art);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{pictures.All.Count} drawings indexed in {watch.Elapsed.TotalMilliseconds:0} ms"));
+        Console.WriteLine($"{pictures.All.Count} drawings indexed in {watch.Elapsed.TotalMilliseconds:0} ms");
         var theatre = new Theatre(new() { Pictures = pictures });
         theatre.Pictures.OnMissing = _ => { };
         var board = BuildBoard();
@@ -36,7 +34,7 @@ static class StageSteps
 
         Say("still board", still, stillFrame);
         Say("with 40 flights", flying, flyingFrame);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{quads.Count} quads a frame"));
+        Console.WriteLine($"{quads.Count} quads a frame");
         foreach (var texts in (int[])[500, 1000, 2000])
             MeasureTexts(theatre, texts);
     }
@@ -54,14 +52,12 @@ static class StageSteps
             theatre.Step();
         }, 200);
         list.Destroy();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{count,4} changed texts  step {step.Microseconds / 1000,6:0.0} ms"));
+        Console.WriteLine($"{count,4} changed texts  step {step.Microseconds / 1000,6:0.0} ms");
     }
 
     static void Say(string what, (double Microseconds, double Bytes) step, (double Microseconds, double Bytes) frame) =>
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{what,-16} step {step.Microseconds,6:0.0} µs, {step.Bytes,6:0.0} bytes   "
-            + $"drawing {frame.Microseconds,6:0.0} µs, {frame.Bytes,6:0.0} bytes"));
+        Console.WriteLine($"{what,-16} step {step.Microseconds,6:0.0} µs, {step.Bytes,6:0.0} bytes   "
+            + $"drawing {frame.Microseconds,6:0.0} µs, {frame.Bytes,6:0.0} bytes");
 
     static (double Microseconds, double Bytes) Measure(Action action, int times)
     {
@@ -120,5 +116,5 @@ static class StageSteps
     }
 
     static SceneObject Goal(string food, int count) =>
-        Column(2, Image("Pieces/" + food), Label(count.ToString(CultureInfo.InvariantCulture), 24));
+        Column(2, Image("Pieces/" + food), Label(count.ToString(), 24));
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 /// <summary>Measures how long players wait after starting the program, first for the loading screen and then for the login.</summary>
 static class StartTimes
@@ -14,10 +13,10 @@ static class StartTimes
             // The first run creates the player.
             _ = Start(program, folder);
             var runs = Enumerable.Range(0, Runs).Select(_ => Start(program, folder)).ToList();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
+            Console.WriteLine($"""
                 loading screen after {Median(runs.Select(run => run.Loading)):0.00} s
                 logged in after      {Median(runs.Select(run => run.LoggedIn)):0.00} s
-                """));
+                """);
         }
         finally
         {

@@ -46,19 +46,18 @@ sealed class WindowFrames(Theatre theatre) : StageWindow(theatre, "Frames")
         if (_frame < Warmup + Measured) return;
 
         FinishDrawing();
-        Say($"{_watch.Elapsed.TotalMilliseconds / Measured:0.00} ms a frame, step and drawing together; at most {_mostCalls} draw calls");
+        Console.WriteLine(
+            $"{_watch.Elapsed.TotalMilliseconds / Measured:0.00} ms a frame, step and drawing together; at most {_mostCalls} draw calls");
         Theatre.Scenes.Load(MainScreen.Name);
         _watch.Restart();
         Theatre.Step(2);
-        Say($"{_watch.Elapsed.TotalMilliseconds:0} ms until the main screen is open");
+        Console.WriteLine($"{_watch.Elapsed.TotalMilliseconds:0} ms until the main screen is open");
         base.Draw(time);
         FinishDrawing();
-        Say($"{_watch.Elapsed.TotalMilliseconds:0} ms until its first frame is drawn");
+        Console.WriteLine($"{_watch.Elapsed.TotalMilliseconds:0} ms until its first frame is drawn");
         Exit();
     }
 
     /// <summary>Waits until the graphics card has drawn everything.</summary>
     void FinishDrawing() => GraphicsDevice.GetBackBufferData(new Rectangle(0, 0, 1, 1), new int[1], 0, 1);
-
-    static void Say(FormattableString text) => Console.WriteLine(FormattableString.Invariant(text));
 }

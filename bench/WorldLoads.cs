@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using Halvex;
@@ -19,9 +18,9 @@ static partial class WorldLoads
         {
             var (packedTables, packedTexts) = (GameContent.Pack(Multiply(tables, size)), GameContent.Pack(Multiply(texts, size)));
             var times = Enumerable.Range(0, Rounds).Select(_ => Time(() => GameContent.Load(packedTables, packedTexts))).Order().ToList();
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            Console.WriteLine(
                 $"{size,2} x the world, {(packedTables.Length + packedTexts.Length) / 1024} KB, {DataStorage.GetKeys<PetInfo>().Count()} pets, "
-                + $"{DataStorage.GetKeys<ClientTextInfo>().Count()} texts: {times[Rounds / 2]:N0} ms, {times[0]:N0} at best"));
+                + $"{DataStorage.GetKeys<ClientTextInfo>().Count()} texts: {times[Rounds / 2]:N0} ms, {times[0]:N0} at best");
         }
     }
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
@@ -38,7 +37,7 @@ static class LevelTrials
     /// <summary>Runs <c>bench levels</c> for a single level or pet and returns its output.</summary>
     public static string RunAlone(string subject, int games)
     {
-        var arguments = new[] { "levels", games.ToString(CultureInfo.InvariantCulture), subject };
+        var arguments = new[] { "levels", games.ToString(), subject };
         using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, arguments) { RedirectStandardOutput = true })!;
         return process.StandardOutput.ReadToEnd();
     }
@@ -55,12 +54,12 @@ static class LevelTrials
         var won = trials.Where(static trial => trial.IsWon).ToArray();
         var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(won.Count(trial => trial.Stars == star), won.Length)));
         var waits = trials.SelectMany(static trial => trial.WaitingTimes).ToArray();
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
+        Console.WriteLine($"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
             At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {
             At(won, 0.875, static trial => trial.Score),11:0}  {stars,11}  {
             Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {
             At(trials, 0.5, static trial => trial.WaitingTimes.DefaultIfEmpty().Max()),18:0.0} s {
-            waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %"));
+            waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %");
     }
 
     static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Halvex;
 using Tavrik.Model;
 using Tavrik.Simulation;
@@ -30,10 +29,9 @@ static class NeighbourTrials
                 }
                 int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
                 var scores = results.Select(static result => result.Info.Score).Order().ToArray();
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                    $"{index + 1,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} {
+                Console.WriteLine($"{index + 1,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} {
                     Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  {
-                    results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}"));
+                    results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}");
             }
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Halvex;
 using Tavrik;
 using Tavrik.Data;
@@ -38,7 +37,7 @@ static class PetTrials
         // Players with three cards win most levels, so they only have half the steps.
         var helping = Play(game, games, new() { MyCards = [.. card, .. company] }, 0.5);
         var harming = Play(game, games, new() { DefendCards = card }, 1);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{pet,-12}  {helping,37}  {harming,37}"));
+        Console.WriteLine($"{pet,-12}  {helping,37}  {harming,37}");
     }
 
     static PetFoodType? GetFood(string pet) => DataStorage.GetObject<PetInfo>(pet)?.FavorateFood;
@@ -51,8 +50,8 @@ static class PetTrials
                 || level.StartsWith("Level_2_", StringComparison.Ordinal))
             .SelectMany(level => Enumerable.Range(0, games).Select(seed =>
                 LevelTrials.Play(game, Shorten(TrialGame.Create(level), steps) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
-        return string.Create(CultureInfo.InvariantCulture, $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {
-            trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}");
+        return $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {
+            trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}";
     }
 
     static TrialGame Shorten(TrialGame trial, double steps) => trial with { Steps = (int)(trial.Steps * steps) };

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using Stage.Desktop;
 using Tavrik.Samples;
@@ -125,10 +124,10 @@ sealed class Options
                 Server = IPEndPoint.Parse(value);
                 if (Server.Port == 0) throw new FormatException();
                 break;
-            case "--serve": Serve = ushort.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--serve": Serve = ushort.Parse(value); break;
             case "--resources": Resources = value; break;
             case "--versions": Versions = value; break;
-            case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--seed": Seed = int.Parse(value); break;
             case "--replay": Replay = value; break;
             case "--size":
                 var size = Numbers(value, 'x', 2);
@@ -159,7 +158,7 @@ sealed class Options
     /// <summary>Parses exactly this many numbers.</summary>
     public static float[] Numbers(string text, char separator, int count)
     {
-        var numbers = text.Split(separator).Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
+        var numbers = text.Split(separator).Select(n => float.Parse(n)).ToArray();
         return numbers.Length == count && numbers.All(float.IsFinite) ? numbers : throw new FormatException();
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using CsCheck;
 using Halvex;
 using Halvex.Tests.Records;
@@ -23,7 +22,7 @@ public class MirrorTests : ClientTest
     [Fact]
     public void ClientFollowsTheServer()
     {
-        Play(int.Parse(System.Environment.GetEnvironmentVariable("MIRROR") ?? "200", CultureInfo.InvariantCulture));
+        Play(int.Parse(System.Environment.GetEnvironmentVariable("MIRROR") ?? "200"));
 
         var kinds = typeof(GameDataCache).GetFields().Where(field => field.FieldType.IsGenericType)
             .Select(field => field.FieldType.GenericTypeArguments[0]);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace Stage.Desktop.Tests;
 
@@ -22,7 +21,7 @@ public sealed class VirtualScreen : IDisposable
 
     /// <summary>Waits for the window with this title and returns its id.</summary>
     public long FindWindow(string title) =>
-        long.Parse(Do("search", "--sync", "--onlyvisible", "--name", $"^{title}$").Split('\n')[0], CultureInfo.InvariantCulture);
+        long.Parse(Do("search", "--sync", "--onlyvisible", "--name", $"^{title}$").Split('\n')[0]);
 
     /// <summary>Runs a command of xdotool, for example to move the mouse or press a key. Returns its output.</summary>
     public string Do(params string[] command)

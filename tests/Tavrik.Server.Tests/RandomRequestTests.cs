@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Reflection;
 using CsCheck;
 using Halvex;
@@ -27,7 +26,7 @@ public sealed class RandomRequestTests : ServersTest
     {
         Restart(new() { Folder = _folder });
         LogIn("mo");
-        var count = int.Parse(System.Environment.GetEnvironmentVariable("REQUESTS") ?? "3000", CultureInfo.InvariantCulture);
+        var count = int.Parse(System.Environment.GetEnvironmentVariable("REQUESTS") ?? "3000");
         var requests = typeof(ProtocolFormatter).Assembly.GetTypes()
             .Where(type => type.Namespace == typeof(ProtocolFormatter).Namespace && type != typeof(GameLogin))
             .Where(type => type.GetCustomAttributes().Any(attribute => attribute.GetType().Name.StartsWith("RequestAttribute")))

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Net;
 using Tavrik.Server;
 
@@ -14,7 +13,7 @@ sealed class ServerProcess : IDisposable
     {
         _process = Process.Start(
             new ProcessStartInfo("dotnet", [typeof(ServerProcess).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
-        EndPoint = new(IPAddress.Loopback, int.Parse(_process.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture));
+        EndPoint = new(IPAddress.Loopback, int.Parse(_process.StandardOutput.ReadLine()!));
     }
 
     public IPEndPoint EndPoint { get; }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Tavrik.Data;
 using Tavrik.Simulation;
@@ -11,7 +10,7 @@ namespace Tavrik.Tests;
 public sealed partial class DamagedContentTests : IDisposable
 {
     /// <summary>The number of damaged files. To test more of them, run <c>DAMAGED=5000 ./test DamagedContent</c>.</summary>
-    static readonly int _count = int.Parse(System.Environment.GetEnvironmentVariable("DAMAGED") ?? "150", CultureInfo.InvariantCulture);
+    static readonly int _count = int.Parse(System.Environment.GetEnvironmentVariable("DAMAGED") ?? "150");
 
     readonly ContentCopy _content = new();
     readonly string[] _files;

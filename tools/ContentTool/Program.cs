@@ -38,4 +38,4 @@ static Func<string, string> WithoutKnownChoices(HashSet<string> known) => findin
     finding.IndexOf(Choices.Start, StringComparison.Ordinal) is var start and >= 0 && !known.Add(finding[start..])
         ? finding[..start] : finding;
 
-static string Count(int count, string what) => FormattableString.Invariant($"{count} {what}{(count == 1 ? "" : "s")}");
+static string Count(int count, string what) => $"{count} {what}{(count == 1 ? "" : "s")}";

@@ -46,7 +46,7 @@ static class EntryText
             if (c == '\n') line.Append("\\n");
             else if (char.GetUnicodeCategory(c) is UnicodeCategory.Control or UnicodeCategory.Format
                 or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator)
-                line.Append(CultureInfo.InvariantCulture, $"\\u{(int)c:x4}");
+                line.Append($"\\u{(int)c:x4}");
             else line.Append(c);
         }
         return line.ToString();

@@ -19,5 +19,5 @@ public sealed class EngineVuzCollection : IEnumerable<SceneObject>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    public override string ToString() => FormattableString.Invariant($"[{_gameObjs.Count} game objects]");
+    public override string ToString() => $"[{_gameObjs.Count} game objects]";
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Halvex;
 using Halvex.EngineVuz;
 using Halvex.Vuz;
@@ -48,7 +47,7 @@ partial class VuzComponent
         {
             "active" => value.ApplyActive(target, static value => value is true),
             "enabled" => value.ApplyEnabled(target, static value => value is true),
-            "text" => value.ApplyText(target, static value => Convert.ToString(value, CultureInfo.InvariantCulture)),
+            "text" => value.ApplyText(target, static value => Convert.ToString(value)),
             "color" => value.ApplyColor(target, ToColor),
             _ => value,
         };
@@ -69,7 +68,7 @@ partial class VuzComponent
             case uint unsigned: return FromBytes(unsigned);
             case double number when Math.Round(number) is >= int.MinValue and <= uint.MaxValue:
                 return FromBytes((uint)(long)Math.Round(number));
-            case double number: throw new OverflowException(FormattableString.Invariant($"{number} is no colour."));
+            case double number: throw new OverflowException($"{number} is no colour.");
             default: return Color.Black;
         }
 

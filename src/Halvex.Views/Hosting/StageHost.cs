@@ -13,7 +13,7 @@ public sealed class StageHost(Theatre theatre) : IVuzHost
     public void WriteLog(LogMessageType type, object? message)
     {
         if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error)
-            Log.Write(FormattableString.Invariant($"{type}: {message}"));
+            Log.Write($"{type}: {message}");
     }
 
     public object? FindObject(Type type) =>

@@ -74,7 +74,7 @@ public sealed class DigiImageGroup : Component
     Image MakeImage()
     {
         var image = ImageSample();
-        image.Object.Name = FormattableString.Invariant($"c{_images.Count + 1}");
+        image.Object.Name = $"c{_images.Count + 1}";
         image.Object.Parent = Object;
         image.Color = _color;
         return image;

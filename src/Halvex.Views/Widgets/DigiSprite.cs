@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>Shows a number with drawn digits on the board, to the left of the object's position.</summary>
 public sealed class DigiSprite : Component
 {
@@ -23,8 +21,8 @@ public sealed class DigiSprite : Component
     {
         if (value < 0 || value == _lastValue) return;
         _lastValue = value;
-        var text = value.ToString(CultureInfo.InvariantCulture);
-        while (_digits.Count < text.Length) _digits.Add(MakeSprite(FormattableString.Invariant($"DigiFontImage{_digits.Count}")));
+        var text = value.ToString();
+        while (_digits.Count < text.Length) _digits.Add(MakeSprite($"DigiFontImage{_digits.Count}"));
         while (_digits.Count > text.Length)
         {
             _digits[^1].Object.Destroy();

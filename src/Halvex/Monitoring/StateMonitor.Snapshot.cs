@@ -30,7 +30,7 @@ partial class StateMonitor
     {
         target.Name = "Vuz";
         target.Text = node.LocalPath.ToString();
-        target.Info = FormattableString.Invariant($"@{node.ListenerCount} #{node.Counter}");
+        target.Info = $"@{node.ListenerCount} #{node.Counter}";
         target.Icon = node.IsTerminal ? "*CoreIcon|Value" : "*CoreIcon|Folder";
         try
         {

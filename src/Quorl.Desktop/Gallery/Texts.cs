@@ -1,4 +1,3 @@
-using System.Globalization;
 using Stage;
 using static Stage.Widgets;
 
@@ -28,7 +27,7 @@ static class Texts
             Label("A soft shadow", 30, Palette.Paper).Set(l => l.Style = l.Style with { Shadow = new(2, -3) }).Top(768));
 
         // The number counts up to its value.
-        count.Animate(0, 8250, 2.5f, v => count.Text = v.ToString("N0", CultureInfo.InvariantCulture), Ease.OutCubic);
+        count.Animate(0, 8250, 2.5f, v => count.Text = v.ToString("N0"), Ease.OutCubic);
     }
 
     static Label Line(string text, Align align) => Label(text, 22, width: 180, align: align);

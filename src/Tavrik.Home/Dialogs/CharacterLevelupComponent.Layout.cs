@@ -57,7 +57,6 @@ partial class CharacterLevelupComponent
         row.MoveBy(0, RowWay, RowTime, Ease.OutBack).Delay(index * RowDelay);
         row.FadeTo(1, RowTime).Delay(index * RowDelay);
 
-        static Label Number(FormattableString number, Color color, float width) =>
-            Label(FormattableString.Invariant(number), 24, color, width, 34, Align.Right);
+        static Label Number(string number, Color color, float width) => Label(number, 24, color, width, 34, Align.Right);
     }
 }

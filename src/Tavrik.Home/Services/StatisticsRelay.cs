@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik;
 
 /// <summary>Sends the game's statistics to the server.</summary>
@@ -23,7 +21,7 @@ static class StatisticsRelay
         EventKey = eventCode,
         Parameters = [.. (properties ?? []).Select(static property => new StatEventParameter
         {
-            Name = property.Key, Value = property.Value is null ? null! : Convert.ToString(property.Value, CultureInfo.InvariantCulture)!,
+            Name = property.Key, Value = property.Value is null ? null! : Convert.ToString(property.Value)!,
         })],
     });
 }

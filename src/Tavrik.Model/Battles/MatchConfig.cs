@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik.Model;
 
 /// <summary>The settings for finding opponents, and for computer opponents.</summary>
@@ -35,5 +33,5 @@ public partial class MatchConfig
     public HotpotRareConfig NpcHotpotConfig;
     public float DefendScoreIsolationRate;
 
-    public static string GetRandomFakePlayerName(Random rnd) => rnd.Next(10000).ToString(CultureInfo.InvariantCulture);
+    public static string GetRandomFakePlayerName(Random rnd) => rnd.Next(10000).ToString();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml.Linq;
 
 namespace Tavrik.Data;
@@ -24,7 +23,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
     /// <summary>Returns the record of the key at an index. Throws an exception if there is no such index.</summary>
     public T? GetInfoAt(string[] keys, int index) =>
         index >= 0 && index < keys.Length
-            ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString(CultureInfo.InvariantCulture));
+            ? GetInfo(keys[index]) : throw new IndexOutOfRangeException(index.ToString());
 
     public virtual void Clear() => _items.Clear();
 

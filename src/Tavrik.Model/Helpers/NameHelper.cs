@@ -11,7 +11,7 @@ public static class NameHelper
     /// Returns the name to display for a player. Neighbours have one in each language. Players without a name are shown with their id.
     /// </summary>
     public static string GetDisplayName(string? name, long id) => DataStorage.GetObject<ClientTextInfo>($"Neighbour_{id}")?.Text
-        ?? (!string.IsNullOrEmpty(name) ? name : id != 0 ? string.Create(CultureInfo.InvariantCulture, $"ID:{id}") : "System");
+        ?? (!string.IsNullOrEmpty(name) ? name : id != 0 ? $"ID:{id}" : "System");
 
     /// <summary>
     /// Returns the name to display for a guild. The neighbours' guilds have one in each language, until they get another name.

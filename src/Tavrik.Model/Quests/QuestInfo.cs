@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tavrik.Model;
 
 namespace Tavrik.QuestModel;
@@ -44,7 +43,7 @@ public partial class QuestInfo
     public string GetQuestName()
     {
         var name = GetTextObject()?.Text ?? "";
-        return name == "" || QuestStep < 1 ? name : string.Create(CultureInfo.InvariantCulture, $"{name}({QuestStep})");
+        return name == "" || QuestStep < 1 ? name : $"{name}({QuestStep})";
     }
 
     public string GetQuestDescription() => GetTextObject()?.Description ?? "";

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik.Model;
 
 [Record("0eb8cb3a-f9ed-42a3-bc9d-5c906d4e2a73", Family = typeof(ModelClientFormatter))]
@@ -16,7 +14,7 @@ public partial class ClientCondition_AddFoodEnergy : ClientQuestCondition
     public override IEnumerable<string> EventKeys => [GuiTypes.AttackerAddFoodEnergy];
     public override int CheckCondition(FunctionContext context) => GetAmount(context);
 
-    internal static int GetAmount(FunctionContext context) => Math.Max(0, Convert.ToInt32(context.Value, CultureInfo.InvariantCulture));
+    internal static int GetAmount(FunctionContext context) => Math.Max(0, Convert.ToInt32(context.Value));
 }
 
 /// <summary>Counts the energy balls that the player spends on skills.</summary>

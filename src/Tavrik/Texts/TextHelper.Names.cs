@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik;
 
 // Names and descriptions of pets, sticks, quests and opponents.
@@ -36,5 +34,5 @@ public static partial class TextHelper
     /// Returns an opponent's name from the stored one. Computer opponents have the id 0, and a number in place of their name.
     /// </summary>
     public static string GetOpponentName(string name, long id) =>
-        id == 0 && int.TryParse(name, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? GetNpcName(number) : name;
+        id == 0 && int.TryParse(name, out var number) ? GetNpcName(number) : name;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Halvex;
 using Stage;
@@ -108,7 +107,7 @@ public partial class PetPageTests : MainScreenTest
             .Where(static texts => texts.Count is 1 or 2 && texts.TrueForAll(Figure().IsMatch))
             .Select(static texts => (NumberIn(texts[0]), texts.Count > 1 ? NumberIn(texts[1]) : 0))];
 
-        static int NumberIn(string text) => int.Parse(text.TrimEnd('%'), CultureInfo.InvariantCulture);
+        static int NumberIn(string text) => int.Parse(text.TrimEnd('%'));
     }
 
     List<List<string>> TraitTexts() =>

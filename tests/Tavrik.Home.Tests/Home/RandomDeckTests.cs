@@ -1,4 +1,3 @@
-using System.Globalization;
 using CsCheck;
 using Halvex;
 using Stage;
@@ -33,7 +32,7 @@ public class RandomDeckTests : MainScreenTest
         // Otherwise, the window for the new level would cover the page.
         Rexes.RequireCharacterLevelUpPop.Value = false;
         OpenPage();
-        var count = int.Parse(System.Environment.GetEnvironmentVariable("CHOICES") ?? "60", CultureInfo.InvariantCulture);
+        var count = int.Parse(System.Environment.GetEnvironmentVariable("CHOICES") ?? "60");
         for (var i = 0; i < count; i++)
         {
             var (seen, before) = (Client.Data!.SelectedAttackCardDeck, ReadDecks());

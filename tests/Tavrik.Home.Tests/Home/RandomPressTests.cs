@@ -1,4 +1,3 @@
-using System.Globalization;
 using CsCheck;
 using Stage;
 using Stage.Hosting;
@@ -20,7 +19,7 @@ public class RandomPressTests : MainScreenTest
     [Fact]
     public void WhateverAPlayerPressesTheScreenStaysTrue()
     {
-        var count = int.Parse(System.Environment.GetEnvironmentVariable("PRESSES") ?? "250", CultureInfo.InvariantCulture);
+        var count = int.Parse(System.Environment.GetEnvironmentVariable("PRESSES") ?? "250");
         Change(player => player.Give(new() { Gold = 5_000, Diamond = 500, Experience = 400 }));
         for (var i = 0; i < count; i++)
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using CsCheck;
 using Halvex;
 using Stage;
@@ -122,7 +121,7 @@ public class FirstHourTests : PlayedGameTest
     }
 
     public static TheoryData<int> Players =>
-        [.. Enumerable.Range(0, int.Parse(System.Environment.GetEnvironmentVariable("PLAYERS") ?? "3", CultureInfo.InvariantCulture))];
+        [.. Enumerable.Range(0, int.Parse(System.Environment.GetEnvironmentVariable("PLAYERS") ?? "3"))];
 
     void Kill()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Stage;
 using Stage.Hosting;
@@ -313,7 +312,7 @@ public class GestureTests
 
     static Vector2 Place(string cell)
     {
-        var parts = Array.ConvertAll(cell.Split(','), part => float.Parse(part, CultureInfo.InvariantCulture));
+        var parts = Array.ConvertAll(cell.Split(','), part => float.Parse(part));
         return ToWorld(parts[0] + 0.5f, parts[1] + 0.5f);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 using Tavrik.Data;
 using Tavrik.Game;
@@ -10,7 +9,7 @@ namespace Tavrik.Tests.Play;
 public class DamagedRecordTests
 {
     /// <summary>The number of records. To test more of them, run <c>RECORDS=5000 ./test DamagedRecord</c>.</summary>
-    static readonly int _records = int.Parse(System.Environment.GetEnvironmentVariable("RECORDS") ?? "100", CultureInfo.InvariantCulture);
+    static readonly int _records = int.Parse(System.Environment.GetEnvironmentVariable("RECORDS") ?? "100");
 
     readonly HeadlessGame _game = Content.Game;
 

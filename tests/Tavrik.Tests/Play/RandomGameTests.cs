@@ -1,11 +1,9 @@
-using System.Globalization;
-
 namespace Tavrik.Tests.Play;
 
 public class RandomGameTests
 {
     /// <summary>The number of games. To test more of them, run <c>GAMES=2000 ./test RandomGame</c>.</summary>
-    static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100", CultureInfo.InvariantCulture);
+    static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "100");
 
     /// <summary>
     /// Plays random games on all levels. Each must end without an error and leave nothing behind, and its replay must

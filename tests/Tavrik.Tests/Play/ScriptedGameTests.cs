@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
@@ -10,7 +9,7 @@ namespace Tavrik.Tests.Play;
 public class ScriptedGameTests
 {
     /// <summary>The number of games. To test more of them, run <c>GAMES=2000 ./test ScriptedGame</c>.</summary>
-    static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "60", CultureInfo.InvariantCulture);
+    static readonly int _games = int.Parse(System.Environment.GetEnvironmentVariable("GAMES") ?? "60");
 
     static HeadlessGame Game => Content.Game;
 

@@ -26,7 +26,7 @@ public sealed class ConsoleHost : IVuzHost
     public void WriteLog(LogMessageType type, object? message)
     {
         var writer = type is LogMessageType.Debug or LogMessageType.Info ? Console.Out : Console.Error;
-        writer.WriteLine(FormattableString.Invariant($"{type}: {message}"));
+        writer.WriteLine($"{type}: {message}");
     }
 
     public object? FindObject(Type type) => null;

@@ -60,8 +60,8 @@ partial class VuzNode
             null => IsTerminal ? "null" : "",
             string value => $"\"{value}\"",
             Action or Action<ActionArguments> => "[Action]",
-            ICollection values => FormattableString.Invariant($"[{values.Count} items]"),
-            var value => FormattableString.Invariant($"{value}"),
+            ICollection values => $"[{values.Count} items]",
+            var value => $"{value}",
         };
         return IsComputedData ? "(Computed) " + text : text;
     }

@@ -35,5 +35,5 @@ public sealed class VuzProperty<T> : IVuzProperty<T>
     /// <summary>Sends the current value to the listeners again.</summary>
     public void Update() => Tree.UpdateData(Path);
 
-    public override string ToString() => FormattableString.Invariant($"{Path} = {Value as object ?? "null"}");
+    public override string ToString() => $"{Path} = {Value as object ?? "null"}";
 }

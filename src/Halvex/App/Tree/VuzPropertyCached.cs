@@ -47,5 +47,5 @@ public sealed class VuzPropertyCached<T> : IVuzProperty<T>, IDisposable
         Tree.RemoveFirstWrite(_start);
     }
 
-    public override string ToString() => FormattableString.Invariant($"{Path} = {_value as object ?? "null"}");
+    public override string ToString() => $"{Path} = {_value as object ?? "null"}";
 }

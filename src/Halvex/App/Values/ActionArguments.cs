@@ -21,7 +21,7 @@ public sealed class ActionArgument<T1>(T1 arg1) : ActionArguments
 {
     public T1 Arg1 { get; } = arg1;
 
-    public override string ToString() => FormattableString.Invariant($"({Arg1})");
+    public override string ToString() => $"({Arg1})";
 }
 
 /// <summary>The arguments of an action with two values.</summary>
@@ -30,7 +30,7 @@ public sealed class ActionArgument<T1, T2>(T1 arg1, T2 arg2) : ActionArguments
     public T1 Arg1 { get; } = arg1;
     public T2 Arg2 { get; } = arg2;
 
-    public override string ToString() => FormattableString.Invariant($"({Arg1}, {Arg2})");
+    public override string ToString() => $"({Arg1}, {Arg2})";
 }
 
 /// <summary>The arguments of an action with three values.</summary>
@@ -40,5 +40,5 @@ public sealed class ActionArgument<T1, T2, T3>(T1 arg1, T2 arg2, T3 arg3) : Acti
     public T2 Arg2 { get; } = arg2;
     public T3 Arg3 { get; } = arg3;
 
-    public override string ToString() => FormattableString.Invariant($"({Arg1}, {Arg2}, {Arg3})");
+    public override string ToString() => $"({Arg1}, {Arg2}, {Arg3})";
 }

@@ -56,7 +56,7 @@ public abstract partial class NetworkCommand : Object, IInfoNode
     public virtual void WriteInfo(INodeWriter writer)
     {
         var icon = IsPublicCommand ? "*CoreIcon|Login" : string.IsNullOrEmpty(Claim) ? "*CoreIcon|Command" : "*CoreIcon|Role";
-        writer.WriteInfo("NetworkCommand", Name, GetType().Name, FormattableString.Invariant($"Counter:{_counter}"), icon: icon);
+        writer.WriteInfo("NetworkCommand", Name, GetType().Name, $"Counter:{_counter}", icon: icon);
     }
 
     protected virtual void OnPreExecute(NetworkSession session, INetworkInfo requestInfo) { }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using Halvex.Networking.Client;
@@ -37,7 +36,7 @@ public sealed class TcpNetworkSession : NetworkSession
     public override IPEndPoint RemoteEndPoint { get; }
     public override IPEndPoint LocalEndPoint { get; }
     public override bool Connected => _connection.IsConnected;
-    public override string SessionId { get; } = Interlocked.Increment(ref _count).ToString(CultureInfo.InvariantCulture);
+    public override string SessionId { get; } = Interlocked.Increment(ref _count).ToString();
     public override DateTime StartTime { get; } = LocalTime.UtcNow;
 
     public override NetworkUser? User

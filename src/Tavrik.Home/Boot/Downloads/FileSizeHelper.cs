@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tavrik;
 
 public static class FileSizeHelper
@@ -8,5 +6,5 @@ public static class FileSizeHelper
     public static string GetFileSizeString(float sizeM) =>
         sizeM < 1 ? Write(sizeM * 1000) + "K" : Write(sizeM) + "M";
 
-    static string Write(float number) => number.ToString("G7", CultureInfo.InvariantCulture);
+    static string Write(float number) => number.ToString("G7");
 }

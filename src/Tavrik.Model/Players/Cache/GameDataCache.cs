@@ -52,7 +52,7 @@ public abstract partial class GameDataCache
     static bool CheckIndex(int index, int count, string list)
     {
         if (index >= 0 && index < Math.Min(count, MaxListSize)) return true;
-        Logs.LogError(FormattableString.Invariant($"{list} has no index {index}."));
+        Logs.LogError($"{list} has no index {index}.");
         return false;
     }
 
