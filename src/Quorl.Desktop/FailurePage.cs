@@ -1,6 +1,5 @@
 using Stage;
 using Tavrik.Helpers;
-using static Stage.Widgets;
 
 namespace Quorl.Desktop;
 

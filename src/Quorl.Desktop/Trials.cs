@@ -5,7 +5,6 @@ using Stage;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
-using static Stage.Widgets;
 
 namespace Quorl.Desktop;
 

@@ -1,5 +1,4 @@
 using Stage;
-using Stage.Hosting;
 using Tavrik.Functions;
 using Tavrik.Helpers;
 using Tavrik.Samples;

@@ -1,5 +1,4 @@
 using Tavrik.Model;
-using Tavrik.Protocol;
 using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;

@@ -1,4 +1,3 @@
-using Halvex.Networking;
 using Halvex.Networking.Client;
 using Tavrik.Model;
 using Tavrik.Protocol;

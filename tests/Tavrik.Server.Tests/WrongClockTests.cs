@@ -3,7 +3,6 @@ using System.Reflection;
 using Halvex.Tests.Records;
 using Tavrik.GuildModel;
 using Tavrik.Model;
-using Tavrik.Protocol;
 using Tavrik.Server;
 
 namespace Tavrik.Tests.Server;

@@ -2,7 +2,6 @@ using Halvex.EngineVuz;
 using Halvex.Vuz;
 using Halvex.Vuz.VirtualDom;
 using Stage;
-using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Stage;
-using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 

@@ -1,5 +1,4 @@
 using Stage;
-using static Stage.Widgets;
 
 namespace Quorl.Gallery;
 

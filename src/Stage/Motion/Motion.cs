@@ -45,10 +45,10 @@ public enum Repeat
 public sealed class Motion
 {
     readonly Driver _driver;
+    readonly float _seconds;
     Ease _ease = Stage.Ease.OutQuad;
     Repeat _repeat;
     float _delay;
-    float _seconds;
     int _rounds = 1;
     Action? _started, _done, _lost;
     bool _hasBegun;

@@ -1,5 +1,3 @@
-using Tavrik;
-
 namespace TavrikScripts.Functions;
 
 /// <summary>

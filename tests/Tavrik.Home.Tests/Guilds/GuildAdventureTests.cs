@@ -4,7 +4,6 @@ using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.GuildModel;
 using Tavrik.Helpers;
-using Tavrik.Model;
 using Tavrik.Server;
 using Tavrik.Tests.Results;
 

@@ -1,5 +1,3 @@
-using Tavrik.SubSystems;
-
 namespace Tavrik.Tests;
 
 public class ClipboardTests() : StageTest(hasServices: true)

@@ -3,7 +3,6 @@ using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
 using Tavrik.ClientModel;
-using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Samples;

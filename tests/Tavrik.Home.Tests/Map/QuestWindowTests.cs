@@ -1,4 +1,3 @@
-using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
 using Tavrik.Model;

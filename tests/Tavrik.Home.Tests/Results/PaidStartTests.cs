@@ -1,6 +1,4 @@
-using Halvex.Vuz.VirtualDom;
 using Stage;
-using Tavrik.Functions;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Results;

@@ -4,7 +4,6 @@ using Stage.Hosting;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
-using Tavrik.Simulation;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>
-/// A dialog with a text and a button for messages of <see cref="Bootstrapper"/>, which doesn't need a window manager. A
+/// A dialog with a text and a button for messages of <see cref="SubSystems.Bootstrapper"/>, which doesn't need a window manager. A
 /// new message replaces the one that is shown.
 /// </summary>
 public sealed class CommonDialogComponent : VuzBehaviour, IVuzHandler<CommonDialogVo>

@@ -40,7 +40,7 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
     {
         _tab.StopMotions();
         _tab.MoveX(GetItem(PageIdHelper.GetPageId(pageIndex)).Object.X, duration);
-        foreach (var (page, item) in _items)
+        foreach (var (page, _) in _items)
         {
             var isHere = PageIdHelper.GetPageIndex(page) == pageIndex;
             var icon = GetIcon(page);

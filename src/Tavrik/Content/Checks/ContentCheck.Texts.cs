@@ -2,9 +2,7 @@ using System.Text;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
-using Tavrik.GuildModel;
 using Tavrik.Helpers;
-using Tavrik.QuestModel;
 
 namespace Tavrik.Data;
 
