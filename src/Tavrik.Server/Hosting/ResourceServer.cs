@@ -60,7 +60,7 @@ sealed class ResourceServer : IDisposable
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
-        // The server was stopped.
+            // The server was stopped.
         }
     }
 
@@ -79,7 +79,7 @@ sealed class ResourceServer : IDisposable
         }
         catch (Exception e) when (e is IOException or OperationCanceledException)
         {
-        // The client has disconnected or didn't send a request in time.
+            // The client has disconnected or didn't send a request in time.
         }
     }
 

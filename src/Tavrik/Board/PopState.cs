@@ -25,6 +25,10 @@ public enum PopOptions
 }
 
 /// <summary>The result of a pop.</summary>
+/// <param name="Success">
+/// Whether the piece has popped, or is a rainbow that will blast. Otherwise, it may still have lost a hit point or its ice:
+/// see <see cref="PieceHit"/>.
+/// </param>
 public readonly partial record struct PopState(bool Success, PopResult Result, QuorlPiece? Piece)
 {
     public bool PieceHit => Success || Result is PopResult.QueueRainbow or PopResult.ReduceHp or PopResult.Unwrap or PopResult.Pop;

@@ -16,8 +16,18 @@ partial class StickComponent
     double _lastMouseDownTime, _lastMouseUpTime;
     // The cells in which the pointer was pressed and last seen. They are stored, because the position of the stick changes while it rises.
     Int2 _down, _cell;
-    // Whether the gesture has begun outside of all controls, has stayed on the board, has left its first cell, and has ended on the stick.
-    bool _isMine, _lastPosInBoard, _pressingMoved, _isOnStick;
+
+    // Whether the gesture has begun outside of all controls.
+    bool _isMine;
+
+    // Whether the gesture has begun on the board and stayed there.
+    bool _lastPosInBoard;
+
+    // Whether the gesture has left its first cell.
+    bool _pressingMoved;
+
+    // Whether the gesture has ended on the stick.
+    bool _isOnStick;
 
     // The sign beside the stick when the pointer was released. A tap on the stick that has to wait must only do what this sign shows.
     SceneObject? _signAtRelease;
