@@ -55,9 +55,11 @@ public sealed partial class ProgressBarComponent : Component
         if (PercentDigi != null) PercentDigi.Text = text ?? "";
     }
 
+    /// <summary>Sets the text and colour of <see cref="PercentTxt"/>, or of <see cref="PercentDigi"/> if there is no label.</summary>
     public void SetText(string? text, Color color)
     {
-        SetText(text);
+        if (PercentTxt != null) PercentTxt.Text = text ?? "";
+        else if (PercentDigi != null) PercentDigi.Text = text ?? "";
         SetTextColor(color);
     }
 

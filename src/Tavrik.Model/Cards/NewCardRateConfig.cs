@@ -4,5 +4,8 @@ namespace Tavrik.Model;
 [Record]
 public partial class NewCardRateConfig
 {
+    /// <summary>A shared record with a probability of 0. Don't change it.</summary>
+    public static readonly NewCardRateConfig Zero = new();
+
     public float Rate;
 }

@@ -4,6 +4,11 @@ namespace Tavrik.Model;
 [Record]
 public partial class ProfessionInfo
 {
+    // The highest possible numbers of professions, abilities and slots.
+    public const int MaxProfessionCount = 6;
+    public const int MaxAbilityCount = 30;
+    public const int MaxSlotCount = 10;
+
     public CardProfession Profession;
     public List<ProfessionAbilityInfo> Abilities = [];
     [Key<StickInfo>] public string Stick;

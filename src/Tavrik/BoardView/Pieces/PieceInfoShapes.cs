@@ -30,4 +30,9 @@ public static class PieceInfoShapes
     {
         public SceneObject? CreatePieceShape(string? key) => kinds.GetInfo(key)?.CreatePieceShape();
     }
+
+    extension(PieceSetup entry)
+    {
+        public SceneObject? CreatePieceShape() => entry.Piece_Object?.CreatePieceShape();
+    }
 }
