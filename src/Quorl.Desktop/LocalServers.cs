@@ -16,7 +16,8 @@ namespace Quorl.Desktop;
 /// <summary>The login server and the game server that the program runs for its own player, or for other games on this machine.</summary>
 static class LocalServers
 {
-    // The backup of the preferences contains this key once the player has logged in on this machine.
+    // Whether the player has logged in on this machine. All preferences contain this, because some of them may be lost
+    // together with the saved game.
     const string HasSave = "HasSave";
 
     static GameServers? _servers;
@@ -32,7 +33,7 @@ static class LocalServers
         theatre.Stepped += _servers.Update;
         if (folder is null) return _servers.EndPoint;
         theatre.Stepped += new NeighbourProcess(_servers.NeighbourBattles).Update;
-        Rexes.GameLoggedIn.AddActionListener(() => theatre.Backup.Set(HasSave, 1));
+        Rexes.GameLoggedIn.AddActionListener(() => SetHasSave(theatre, 1));
         if (IsPlayerLost(theatre, _servers))
             throw new LostSaveException(folder, () => BeginAnew(theatre, () => _servers.RemoveAccount(AppPrefs.Account)));
         return _servers.EndPoint;
@@ -119,7 +120,7 @@ static class LocalServers
     /// <summary>Whether the player has played on this machine, but can't log in any more.</summary>
     static bool IsPlayerLost(Theatre theatre, GameServers servers)
     {
-        var isFirstStart = theatre.Backup.GetInt(HasSave) == 0 && !servers.HasAccounts;
+        var isFirstStart = AllPreferences(theatre).All(file => file.GetInt(HasSave) == 0) && !servers.HasAccounts;
         if (isFirstStart || IsKnown()) return false;
         // A single wrong letter in the login data is enough, but the backup may have the right one.
         var language = LocalizationManager.Language;
@@ -131,10 +132,17 @@ static class LocalServers
         bool IsKnown() => servers.CanLogIn(AppPrefs.Account, AppPrefs.MachineCode);
     }
 
+    static Preferences[] AllPreferences(Theatre theatre) => [theatre.Preferences, theatre.Secrets, theatre.Backup];
+
+    static void SetHasSave(Theatre theatre, int value)
+    {
+        foreach (var file in AllPreferences(theatre)) file.Set(HasSave, value);
+    }
+
     static void BeginAnew(Theatre theatre, Action giveUpSave)
     {
         giveUpSave();
-        theatre.Backup.Set(HasSave, 0);
+        SetHasSave(theatre, 0);
         theatre.Scenes.Load(AppSubSystem.BeginScene);
     }
 }

@@ -67,12 +67,13 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
     [Theory]
     [InlineData("players.db", "rubbish")]
     [InlineData("backup.json", """{"HasSave":"1"}""")]
+    [InlineData("preferences.json", """{"HasSave":"1"}""")]
     public async Task ALostSaveIsToldAndThePlayerCanBeginAnew(string file, string text)
     {
         using var program = new RunningProgram(screen, AppContext.BaseDirectory, [], (file, text));
         var window = screen.FindWindow("Quorl");
         // Only the login writes this, and it only comes after a press on "Begin anew".
-        await program.Writes("secrets.json", "MD5", () =>
+        await program.Writes("secrets.json", "HasSave\":\"1", () =>
             screen.Do("mousemove", "--window", $"{window}", "370", "583", "click", "1"));
         X11.Close(screen.Name, window);
         Assert.Equal(0, await program.Ends());
