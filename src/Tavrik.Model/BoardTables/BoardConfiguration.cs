@@ -6,6 +6,8 @@ namespace Tavrik.Data;
 /// <summary>Reads the board's rules, pieces and levels from an XML document.</summary>
 public static class BoardConfiguration
 {
+    const int MaxDepth = 100;
+
     /// <summary>
     /// Fills all tables from a document. Throws an <see cref="InvalidDataException"/> if a record is defined twice or
     /// the default rules are missing.
@@ -38,6 +40,10 @@ public static class BoardConfiguration
             IgnoreWhitespace = true,
             IgnoreComments = true,
         };
+        // With a depth of 50,000, creating the elements would take seconds.
+        using (var levels = XmlReader.Create(new StringReader(text), settings))
+            while (levels.Read())
+                if (levels.Depth > MaxDepth) throw new XmlException($"Elements nest deeper than {MaxDepth} levels.");
         using var reader = XmlReader.Create(new StringReader(text), settings);
         return XElement.Load(reader);
     }

@@ -10,6 +10,11 @@ public class InfoManagerTests
         Assert.Throws<XmlException>(() =>
             BoardConfiguration.Parse("""<!DOCTYPE data [<!ENTITY a SYSTEM "file:///etc/hostname">]><data>&a;</data>"""));
 
+    /// <summary>Otherwise, a server could freeze the game with such a document.</summary>
+    [Fact]
+    public void ADocumentIsNotTooDeep() => Assert.Throws<XmlException>(() =>
+        BoardConfiguration.Parse(string.Concat(Enumerable.Repeat("<a>", 1000).Concat(Enumerable.Repeat("</a>", 1000)))));
+
     [Fact]
     public void TheRuleBookInUseIsTheOneReadLast()
     {
