@@ -44,16 +44,18 @@ public class DownloadTests() : GameTest(new() { ResourceFolder = _packed.Value }
     }
 
     /// <summary>Another server may have offered the same version with other files, which match their digests.</summary>
-    [Fact]
-    public void FilesThatCantBeReadAreDownloadedAgain()
+    [Theory]
+    [InlineData(GameContent.Board)]
+    [InlineData(GameContent.Tables)]
+    public void FilesThatCantBeReadAreDownloadedAgain(string name)
     {
         LogIn();
         QuitGame();
-        var board = Path.Combine(Folder("client"), "Download", GameContent.Board);
+        var file = Path.Combine(Folder("client"), "Download", name);
         var list = Path.Combine(Folder("client"), "Download", "Version", "VersionMD5.xml");
-        var digest = MD5Helper.Generate(board);
-        File.WriteAllText(board, "<Board/>");
-        File.WriteAllText(list, File.ReadAllText(list).Replace(digest, MD5Helper.Generate(board)));
+        var digest = MD5Helper.Generate(file);
+        File.Copy(Path.Combine(Folder("client"), "Download", "en_us"), file, overwrite: true);
+        File.WriteAllText(list, File.ReadAllText(list).Replace(digest, MD5Helper.Generate(file)));
         StartGame();
         Press("CommonDialog_Ok");
         LogIn();

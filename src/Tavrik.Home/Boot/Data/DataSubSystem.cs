@@ -79,6 +79,9 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
             BoardConfiguration.Load(Parse(GetRequired(GameContent.Board)));
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Reading data(V3)...");
             GameContent.Load(GetRequired(GameContent.Tables), GetRequired(LocalizationManager.Language));
+            // A server could offer texts as tables, or the other way round.
+            if (DataStorage.GetDefault<PlayerConfig>() == null || DataStorage.GetDefault<ClientTextInfo>() == null)
+                throw new InvalidDataException("The data has no tables or no texts.");
             IndexData();
             EngineVuzApplication.IsDataLoaded.Value = true;
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Finished reading data.");
