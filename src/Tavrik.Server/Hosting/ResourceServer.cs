@@ -16,6 +16,8 @@ sealed class ResourceServer : IDisposable
     const int MaxRequestLength = 8192;
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
+    // Only 1,000 connections are served at a time, and the others wait. Without free file handles, .NET may end the program.
+    readonly SemaphoreSlim _free = new(1000);
     readonly Socket _listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Dictionary<string, byte[]> _files;
 
@@ -56,7 +58,11 @@ sealed class ResourceServer : IDisposable
     {
         try
         {
-            while (true) _ = Answer(await _listener.AcceptAsync().ConfigureAwait(false));
+            while (true)
+            {
+                await _free.WaitAsync().ConfigureAwait(false);
+                _ = Answer(await _listener.AcceptAsync().ConfigureAwait(false));
+            }
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
         {
@@ -67,19 +73,23 @@ sealed class ResourceServer : IDisposable
     // Each connection serves a single file.
     async Task Answer(Socket socket)
     {
-        using var patience = new CancellationTokenSource(Patience);
-        using var stream = new NetworkStream(socket, ownsSocket: true);
         try
         {
+            using var patience = new CancellationTokenSource(Patience);
+            using var stream = new NetworkStream(socket, ownsSocket: true);
             var file = Find(await ReadRequest(stream, patience.Token).ConfigureAwait(false));
             var status = file == null ? "404 Not Found" : "200 OK";
             var head = $"HTTP/1.1 {status}\r\nContent-Length: {file?.Length ?? 0}\r\nConnection: close\r\n\r\n";
-            await stream.WriteAsync(Encoding.ASCII.GetBytes(head)).ConfigureAwait(false);
-            if (file != null) await stream.WriteAsync(file).ConfigureAwait(false);
+            await stream.WriteAsync(Encoding.ASCII.GetBytes(head), patience.Token).ConfigureAwait(false);
+            if (file != null) await stream.WriteAsync(file, patience.Token).ConfigureAwait(false);
         }
         catch (Exception e) when (e is IOException or OperationCanceledException)
         {
-            // The client has disconnected or didn't send a request in time.
+            // The client has disconnected or was too slow.
+        }
+        finally
+        {
+            _free.Release();
         }
     }
 
