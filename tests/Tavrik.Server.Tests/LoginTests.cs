@@ -44,6 +44,33 @@ public class LoginTests : ServersTest
             AskLoginServer(sender => sender.SendPasswordLoginV2(new() { UserId = user, Password = password }));
     }
 
+    /// <summary>Otherwise, many wrong passwords would keep everyone else waiting.</summary>
+    [Fact]
+    public void TheNewestPasswordIsCheckedFirst()
+    {
+        using var isBusy = new ManualResetEventSlim();
+        using var goesOn = new ManualResetEventSlim();
+        var passwords = new List<string>();
+        Check(() =>
+        {
+            isBusy.Set();
+            goesOn.Wait();
+            return "first";
+        });
+        isBusy.Wait();
+        Check(() => "second");
+        Check(() => "third");
+        goesOn.Set();
+        Until(() => passwords.Count == 3);
+        Assert.Equal(["first", "third", "second"], passwords);
+
+        void Check(Func<string> check) => Servers.Context.BackgroundWork.Do(check, password =>
+        {
+            passwords.Add(password);
+            return true;
+        });
+    }
+
     [Fact]
     public void ATicketIsForOnePlayerAndThirtyDays()
     {

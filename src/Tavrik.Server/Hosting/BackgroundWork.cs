@@ -1,12 +1,16 @@
+using System.Collections.Concurrent;
+
 namespace Tavrik.Server;
 
 /// <summary>
 /// Runs slow calculations on another thread, one after the other, so that they don't block the game. Requests that wait
-/// for them are answered in the next step.
+/// for them are answered in the next step. The newest calculation comes first. Otherwise, 1,000 wrong passwords would
+/// keep everyone else waiting for a minute.
 /// </summary>
 sealed class BackgroundWork
 {
     readonly ActionQueue _finished = new();
+    readonly ConcurrentStack<Action> _waiting = new();
     Task _last = Task.CompletedTask;
 
     /// <param name="work">Runs on another thread, so it must not use the state of the game.</param>
@@ -14,12 +18,16 @@ sealed class BackgroundWork
     public IFuture<TReply> Do<T, TReply>(Func<T> work, Func<T, TReply> then)
     {
         var reply = new Future<TReply>();
-        _last = _last.ContinueWith(_ =>
+        _waiting.Push(() =>
         {
             // If the work fails, the task keeps the exception and throws it below, where the request is answered.
             var result = new Task<T>(work);
             result.RunSynchronously();
             _finished.QueueAction(() => Answer(reply, () => then(result.GetAwaiter().GetResult())));
+        });
+        _last = _last.ContinueWith(_ =>
+        {
+            if (_waiting.TryPop(out var newest)) newest();
         }, TaskScheduler.Default);
         return reply;
     }
