@@ -91,7 +91,9 @@ static class LocalServers
         {
             return LoginServerConfig.Formatter.Read(JsonDataReader.Create(File.ReadAllText(file)));
         }
-        catch (Exception e) when (e is JsonException or FormatException or OverflowException)
+        // JSON with half of a surrogate pair throws an InvalidOperationException.
+        catch (Exception e) when (e is JsonException or FormatException or InvalidCastException or InvalidOperationException
+            or OverflowException)
         {
             throw new InvalidDataException($"{file} can't be read: {e.Message}", e);
         }

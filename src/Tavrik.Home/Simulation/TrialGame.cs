@@ -79,7 +79,9 @@ public sealed record TrialGame(string Level, int Steps, int TargetScore, LevelPe
                 ReplayInfo.Formatter.Read(json.Node(nameof(Recorded))));
             return game.Steps is > 0 and <= MaxSteps ? game : throw new InvalidDataException(Damaged);
         }
-        catch (Exception e) when (e is JsonException or FormatException or InvalidCastException or OverflowException)
+        // JSON with half of a surrogate pair throws an InvalidOperationException.
+        catch (Exception e) when (e is JsonException or FormatException or InvalidCastException or InvalidOperationException
+            or OverflowException)
         {
             throw new InvalidDataException(Damaged, e);
         }

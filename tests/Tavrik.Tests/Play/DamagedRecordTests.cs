@@ -33,6 +33,9 @@ public class DamagedRecordTests
     }
 
     [Fact]
+    public void HalfOfASurrogatePairIsUnreadable() => Assert.Equal("unreadable", Replay("""{"Level":"\ud83c"}"""));
+
+    [Fact]
     public void AReplayOfAnAbandonedGameEndsWhenNothingFliesAnyMore()
     {
         var trial = TrialGame.Read(Record(1));
