@@ -61,6 +61,19 @@ public sealed class NeighbourTests : ServersTest
     }
 
     [Fact]
+    public void NobodyFightsThemselvesOnTelevision()
+    {
+        Change(static player =>
+        {
+            // Only one neighbour is within the usual range of these rank points.
+            player.UpdateCurrency(CurrencyTypes.Rank, 1500);
+            player.Battles.Coming.Clear();
+        });
+        var replay = Player.Battles.Coming.Find(static coming => coming.Battle.BattleType == BattleNotifyTypes.None)!.Battle.Replay;
+        Assert.NotEqual(replay.PlayerId, replay.DefenderId);
+    }
+
+    [Fact]
     public void EachOfTwoPlayersSeesAsMuchAsOneAlone()
     {
         var alone = SpendAWeek("kim")[0];

@@ -7,11 +7,14 @@ static class Neighbours
 
     public static PlayerBattleData? Find(long id) => All.FirstOrDefault(neighbour => neighbour.Id == id);
 
-    /// <summary>Returns the neighbours within a range of rank points, or the nearest three if there are none.</summary>
+    /// <summary>
+    /// Returns the neighbours within a range of rank points, or the nearest three if there are fewer. With only one, the
+    /// player would always meet the same opponent, and on television, this neighbour would fight themselves.
+    /// </summary>
     public static List<PlayerBattleData> Near(int rank, int below, int above)
     {
         var near = All.Where(neighbour => neighbour.BattleRank >= rank - below && neighbour.BattleRank <= rank + above).ToList();
-        return near.Count > 0 ? near : [.. All.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - rank)).Take(3)];
+        return near.Count >= 3 ? near : [.. All.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - rank)).Take(3)];
     }
 
     public static PlayerBattleSetupInfo GetSetup(PlayerBattleData neighbour) => new()
