@@ -134,6 +134,20 @@ public class GuildTests : ServersTest
     }
 
     [Fact]
+    public void ARefusedRequestDoesntEndTheWeek()
+    {
+        // Stored times only have whole milliseconds, and the player is loaded again after the refusal.
+        Device.Now = Device.Now.AddTicks(1);
+        Ask(Found("The Ladles"));
+        Change(player => GuildPoints.Add(Servers.Context.Guilds, player,
+            new GamePlayed(GameModeEnum.ChallengeBattle, new() { TowerCleared = true }, 3, new())));
+        Refusal(Found("The Forks"));
+        Device.Now = Device.Now.AddMinutes(2);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.Equal(4, Client.Data!.Guild.ChallengePoint);
+    }
+
+    [Fact]
     public void ThreeMembersTearADefenceDownTogether()
     {
         Ask(Found("The Ladles"));

@@ -61,6 +61,17 @@ public sealed class NeighbourTests : ServersTest
     }
 
     [Fact]
+    public void ARefusedRequestDoesntMakeNeighboursPlayAgain()
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        PlayBattles(isWon: false);
+        Refusal(Sender.SendClaimResIsland(new() { Id = "unknown" }));
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.All(Player.Battles.Coming.Where(static coming => coming.Battle.BattleType == BattleNotifyTypes.Defend),
+            static coming => Assert.NotNull(coming.Result));
+    }
+
+    [Fact]
     public void NobodyFightsThemselvesOnTelevision()
     {
         Change(static player =>

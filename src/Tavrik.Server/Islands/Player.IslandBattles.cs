@@ -65,7 +65,7 @@ partial class Player
             if (island.GetAttackerSetup() is not { } attacker) continue;
             var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
             (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
-            var time = Now + Random.NextDouble() * (island.AttackEndTime - Now);
+            var time = Now.AddSeconds(Random.Next((int)(island.AttackEndTime - Now).TotalSeconds));
             Plan(BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend, time, island.Level,
                 ObjectType.Clone(BattleReports.GetReplay(attacker, match))!), island.Id);
             Saved.AttackedIslands.Add(island.Id);

@@ -20,7 +20,7 @@ partial class Player
         var time = attacks.Select(coming => coming.Battle.Time).Append(Now).Max();
         for (var count = attacks.Count; count < AttacksAhead; count++)
         {
-            time = time.AddHours(_hoursBetweenAttacks.Min + Random.NextDouble() * (_hoursBetweenAttacks.Max - _hoursBetweenAttacks.Min));
+            time = time.AddMinutes(Random.Next(60 * _hoursBetweenAttacks.Min, 60 * _hoursBetweenAttacks.Max));
             Plan(CreateAttack(time, ChooseTarget(), PickAttacker()));
         }
     }
