@@ -211,8 +211,9 @@ public class GuildTests : ServersTest
         GuildTime.Update(once, start.AddHours(500), _ => true);
         once.UpdateTime = often.UpdateTime;
         Assert.True(ObjectType.ObjectEquals(often, once));
-        // The neighbours have taken part in the current adventure.
+        // The neighbours have taken part in the current adventure, and contributed in the current week.
         Assert.True(once.GuildAdventure.Players.Count > 0);
+        Assert.All(once.Members, static member => Assert.True(member.Contribution > 0));
     }
 
     [Fact]

@@ -41,6 +41,7 @@ static class GuildTime
                 hasChanged = true;
                 if (!guild.IsFull && NeighbourGuilds.FindNewMember(guild, time, isMember) is { } member) guild.Members.Add(member);
             }
+        hasChanged |= LetNeighboursContribute(guild, now);
         hasChanged |= GuildAdventures.Update(guild, now);
         if (hasChanged) guild.UpdateTime = now;
         return hasChanged;
@@ -48,6 +49,18 @@ static class GuildTime
 
     /// <summary>Whether a player has founded the guild. All others are defined in the content.</summary>
     public static bool IsFoundedByPlayer(GuildData guild) => DataStorage.GetObject<GuildData>(guild.Id) == null;
+
+    // Neighbours contribute something every day, some of them more than others.
+    static bool LetNeighboursContribute(GuildData guild, DateTime now)
+    {
+        var weekStart = guild.ContributionResetTime - _week;
+        var changed = guild.Members.FindAll(member => Neighbours.Find(member.Id) != null && member.Contribution != GetContribution(member));
+        foreach (var member in changed) member.Contribution = GetContribution(member);
+        return changed.Count > 0;
+
+        int GetContribution(GuildMemberInfo member) =>
+            (now - (member.JoinTime > weekStart ? member.JoinTime : weekStart)).Days * (3 + (int)(member.Id % 8));
+    }
 
     /// <summary>
     /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too
