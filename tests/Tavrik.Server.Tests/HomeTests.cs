@@ -110,6 +110,21 @@ public class HomeTests : ServersTest
     }
 
     [Fact]
+    public void ThereAreNoCardsForPetsAtTheirHighestLevel()
+    {
+        Change(static player =>
+        {
+            player.GetPetItem("Pet_Duck")!.Level = 10;
+            player.UpdatePetItem("Pet_Duck");
+        });
+        Device.Now = Device.Now.AddDays(1);
+        LogIn("mo");
+        var offer = Client.Data!.ShopCardItems.ConvertAll(static item => item.Card);
+        Assert.NotEmpty(offer);
+        Assert.DoesNotContain("Pet_Duck", offer);
+    }
+
+    [Fact]
     public void CardsGetDearerAndSellOut()
     {
         Change(player => player.Earn(CurrencyTypes.Gold, 10_000));
