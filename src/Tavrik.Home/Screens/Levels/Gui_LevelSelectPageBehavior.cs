@@ -121,6 +121,7 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
             _levelPageList.AutoAppend(item);
         }
         foreach (var row in _levelPageList.OfType<CardPageRowContainer>()) HangString(row.V);
+        if (_levelPageItems.Count == 0) SayNothingIsLeft();
         Dragger.End = MathF.Max(0, _levelPageList.MaxY - ListHeight);
         Dragger.Offset = Dragger.End;
         _lastDisplayV = -1;
@@ -132,6 +133,13 @@ public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
         LevelSortModes.Not3Star => level is { State: LevelPlayState.Cleared, Star: < 3 },
         _ => true,
     };
+
+    void SayNothingIsLeft()
+    {
+        var text = Label(ClientText.Site_NothingToDo, 26, width: 360).Outlined(4);
+        Object.With(text);
+        text.Object.Position = new(0, _levelPageList.GetY(2), 0);
+    }
 
     void HangString(int v)
     {
