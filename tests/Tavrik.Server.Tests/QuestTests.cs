@@ -20,6 +20,9 @@ public class QuestTests : ServersTest
         Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour2" })));
         for (var i = 0; i < 3; i++) Change(player => player.Count(new HotpotCooked(RareValue.Normal)));
         Assert.Equal("Hotpot_Card_R", Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour2" })).Rewards.Hotpots.Single().Hotpot);
+        // This quest asks for a cook-off.
+        Assert.False(Client.ContainsQuest("Quest_Harbour3"));
+        Ask(Sender.SendOpenGameSystem(new() { GameSystem = GameSystemEnum.ChallengeMode }));
         Change(player => player.Count(new GamePlayed(GameModeEnum.ChallengeBattle, new() { TowerCleared = true }, 1, new())));
         Ask(Sender.SendClaimQuestReward(new() { Quest = "Quest_Harbour3" }));
         // The quest unlocks a profession and its abilities. They must still be there after the next login.
@@ -61,7 +64,8 @@ public class QuestTests : ServersTest
     {
         MeetMei();
         LogIn("mo");
-        Assert.Equal((2, 1), (Client.Data!.DailyQuestsOffer.Count, Client.Data.WeeklyQuestsOffer.Count));
+        // The weekly offer asks for cook-offs, so it comes later.
+        Assert.Equal((2, 0), (Client.Data!.DailyQuestsOffer.Count, Client.Data.WeeklyQuestsOffer.Count));
         foreach (var offer in Client.Data.DailyQuestsOffer.ToArray()) Ask(Sender.SendBuyTimeLimitedQuest(new() { Quest = offer }));
         Assert.Equal("DataNotFound", Refusal(Sender.SendBuyTimeLimitedQuest(new() { Quest = "Offer_Fish" })));
         var fish = new PlayerPetItem { Pet = "Pet_Cat", Level = 1 };
@@ -76,6 +80,11 @@ public class QuestTests : ServersTest
         Assert.Equal(["Offer_Fish"], Client.Data.Quests.Where(quest => quest.GetIsOffer()).Select(quest => quest.Quest));
         Assert.Equal(["Offer_Dishes"], Client.Data.DailyQuestsOffer);
         Assert.Equal(80, Ask(Sender.SendClaimQuestReward(new() { Quest = "Offer_Fish" })).Rewards.Gold);
+
+        Ask(Sender.SendOpenGameSystem(new() { GameSystem = GameSystemEnum.ChallengeMode }));
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        Assert.Equal(["Offer_Battles"], Client.Data.WeeklyQuestsOffer);
     }
 
     [Fact]

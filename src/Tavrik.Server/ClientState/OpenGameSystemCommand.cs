@@ -6,6 +6,8 @@ sealed class OpenGameSystemCommand : PlayerCommand<OpenGameSystem>
     protected override void Change(Player player, OpenGameSystem request)
     {
         player.UnlockGameSystem(request.GameSystem);
+        // Some quests have waited for this.
+        player.ContinueStories();
         // The player is told about adventures and islands immediately, so they have to be there before the next heartbeat.
         player.RefreshSoloAdventures();
         player.RefreshIslands();

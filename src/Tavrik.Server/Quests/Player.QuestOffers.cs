@@ -36,7 +36,7 @@ partial class Player
 
     IEnumerable<string> Pick(IEnumerable<string> quests, int count)
     {
-        var offers = quests.Where(quest => !ContainsQuest(quest)).ToArray();
+        var offers = quests.Where(quest => !ContainsQuest(quest) && CanBegin(quest)).ToArray();
         offers.Shuffle(Random);
         return offers.Take(count);
     }

@@ -79,7 +79,12 @@ partial class Player
     bool HasRoomFor(PlayerQuest quest) => (quest.GetQuestObject()!.Reward?.Hotpots.Count ?? 0)
         <= Data.HotpotSlots.Count(slot => slot.State is HotpotSlotStates.Empty or HotpotSlotStates.HotpotLost);
 
-    bool IsNext(string quest) => DataStorage.GetObject<QuestInfo>(quest)?.InputConditionQuests.TrueForAll(HasClaimedQuest) == true;
+    bool IsNext(string quest) =>
+        DataStorage.GetObject<QuestInfo>(quest)?.InputConditionQuests.TrueForAll(HasClaimedQuest) == true && CanBegin(quest);
+
+    /// <summary>Whether the player can do what the quest asks for. Some quests need cook-offs, which are unlocked later.</summary>
+    bool CanBegin(string quest) =>
+        DataStorage.GetObject<QuestInfo>(quest)?.GuideToChallenge != true || IsGameSystemOpened(GameSystemEnum.ChallengeMode);
 
     int StateOf(QuestConditionItem item) => Math.Min(item.ValueMax,
         item.ServerConditions.Select(condition => DataConditions.GetProgress(condition, this, item.ValueMax)).DefaultIfEmpty().Max());
