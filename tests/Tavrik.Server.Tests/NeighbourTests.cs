@@ -85,6 +85,19 @@ public sealed class NeighbourTests : ServersTest
     }
 
     [Fact]
+    public void MembersOfAGuildDontAttackEachOther()
+    {
+        Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
+        Change(static player => player.Battles.Coming.Clear());
+        Ask(Sender.SendHeartBeat(new()));
+        var attackers = Player.Battles.Coming.Select(static coming => coming.Battle)
+            .Where(static battle => battle.BattleType == BattleNotifyTypes.Defend).Select(static battle => battle.Replay.PlayerId);
+        // Everybody who can be met comes once before the first one comes again.
+        var opponents = Enumerable.Range(0, 6).Select(_ => Player.FindOpponent().PlayerId);
+        Assert.DoesNotContain(attackers.Concat(opponents), Client.Guild!.ContainsPlayer);
+    }
+
+    [Fact]
     public void EachOfTwoPlayersSeesAsMuchAsOneAlone()
     {
         var alone = SpendAWeek("kim")[0];

@@ -19,7 +19,7 @@ partial class Player
     {
         var met = Internal.MatchChallengedPlayerIds;
         met.RemoveAll(other => other.ClearTime <= Now);
-        var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp);
+        var near = FindRivals(BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp);
         var strangers = near.Where(neighbour => IndexOf(neighbour) < 0).ToList();
         var lesson = Internal.PeekTutorialChallengeLevel();
         // In the tutorial's battles, the opponent is the one closest to the player's rank.
@@ -32,6 +32,9 @@ partial class Player
 
         int IndexOf(PlayerBattleData neighbour) => met.FindIndex(other => other.PlayerId == neighbour.Id);
     }
+
+    /// <summary>Returns the neighbours whom the player can fight. Members of a guild don't rob each other.</summary>
+    List<PlayerBattleData> FindRivals(int below, int above) => Neighbours.Near(Data.BattleRank, below, above, except: Guild);
 
     /// <param name="random">Draws the spoils and the board.</param>
     public BattleMatchInfo CreateMatch(PlayerBattleData opponent, string level, BattleTypes type, Random random)

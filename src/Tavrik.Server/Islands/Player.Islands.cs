@@ -28,7 +28,7 @@ partial class Player
     ResourceIslandBattleData CreateIsland(ResourceIslandConfig config, int index)
     {
         var taken = ResourceIslands.Select(island => island.GetOpponentId(PlayerId)).ToList();
-        var near = Neighbours.Near(Data.BattleRank, config.RankRange, config.RankRange);
+        var near = FindRivals(config.RankRange, config.RankRange);
         var holder = near.Where(neighbour => !taken.Contains(neighbour.Id)).ToList().GetRandomListItem(Random) ?? near[0];
         var level = BattleConfig.Default!.GetRandomLevel(Data.BattleRank, Random)!;
         var location = config.Locations.GetListItemSafe(index)!;

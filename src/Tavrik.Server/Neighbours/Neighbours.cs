@@ -1,3 +1,5 @@
+using Tavrik.GuildModel;
+
 namespace Tavrik.Server;
 
 /// <summary>The computer-controlled neighbours. They are defined in the content and never change.</summary>
@@ -11,10 +13,12 @@ static class Neighbours
     /// Returns the neighbours within a range of rank points, or the nearest three if there are fewer. With only one, the
     /// player would always meet the same opponent, and on television, this neighbour would fight themselves.
     /// </summary>
-    public static List<PlayerBattleData> Near(int rank, int below, int above)
+    /// <param name="except">A guild whose members are left out.</param>
+    public static List<PlayerBattleData> Near(int rank, int below, int above, GuildData? except = null)
     {
-        var near = All.Where(neighbour => neighbour.BattleRank >= rank - below && neighbour.BattleRank <= rank + above).ToList();
-        return near.Count >= 3 ? near : [.. All.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - rank)).Take(3)];
+        var others = All.Where(neighbour => except?.ContainsPlayer(neighbour.Id) != true).ToList();
+        var near = others.FindAll(neighbour => neighbour.BattleRank >= rank - below && neighbour.BattleRank <= rank + above);
+        return near.Count >= 3 ? near : [.. others.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - rank)).Take(3)];
     }
 
     public static PlayerBattleSetupInfo GetSetup(PlayerBattleData neighbour) => new()

@@ -61,8 +61,8 @@ partial class Player
         }
     }
 
-    PlayerBattleData PickAttacker() => Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp)
-        .GetRandomListItem(Random)!;
+    PlayerBattleData PickAttacker() =>
+        FindRivals(BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).GetRandomListItem(Random)!;
 
     /// <summary>Chooses the level of one of the player's best defences or, if there are only a few, of any of them.</summary>
     string ChooseTarget()
