@@ -6,7 +6,7 @@ partial class Gui_GuildAdventureBehavior
     const float Width = 472;
 
     SceneObject _prepare = null!, _adventure = null!, _choice = null!;
-    Label _start = null!, _time = null!, _action = null!;
+    Label _start = null!, _time = null!, _action = null!, _entered = null!, _towersLeft = null!;
     Button _rank = null!, _enter = null!, _claim = null!;
     Image _difficulty = null!, _done = null!;
     ProgressBarComponent _towers = null!;
@@ -20,7 +20,6 @@ partial class Gui_GuildAdventureBehavior
         _claim = Button(ClientText.ButtonText_Claim, ClaimReward, Skin.Confirm, 250, 68).Id("GuildAdventure_Claim", "NormalButton");
         _towers = ProgressBarComponent.Build(212);
         _towers.DisableLightOnFull = true;
-        _towers.Object.AddTip(ClientText.Tips_GuildTowers);
         var title = Box(320, 52, Image(Skin.Title.Picture).Fill(),
             Label(ClientText.Title_GuildAdventure, 28, Palette.Paper, 250, 38).Outlined(4).Center(down: -2));
         Object.Size = new(Width, Height);
@@ -33,7 +32,10 @@ partial class Gui_GuildAdventureBehavior
             _adventure = Box(Width, Height, Image("Icons/Clock", 36, 36).At(232, 42),
                 _time = Label("", 24, Palette.Paper, 180, 34, Align.Left).Outlined(4).At(274, 43),
                 _towers.At(240, 94), Image("Pieces/Tower", 58, 58).At(206, 76), _done = Image("Icons/Check", 36, 36).At(328, 92),
-                _enter.At(196, 164), _claim.At(196, 164), _action = Label("", 24, Palette.Paper, 250, 68).Outlined(4).At(196, 164)),
+                _towersLeft = Label(ClientText.Tips_GuildTowers, 20, Palette.Paper, 212, 28).Outlined(3).At(240, 128),
+                _enter.At(196, 164), _claim.At(196, 164), _action = Label("", 24, Palette.Paper, 250, 68).Outlined(4).At(196, 164),
+                _entered = Label(ClientTextInfo.GetTextByEnumValue(GuildAdventurePlayerStatus.StartedEntered), 24, Palette.Paper, 250, 68)
+                    .Outlined(4).At(196, 164)),
             _rank.At(26, 168), title.Top(-22));
     }
 

@@ -30,8 +30,10 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
         _rank.Active = Data.Players.Count > 0
             && status is not (GuildAdventurePlayerStatus.ModeSelect or GuildAdventurePlayerStatus.ModeSelectWaiting);
         _enter.Active = status == GuildAdventurePlayerStatus.Started;
+        _entered.Active = status == GuildAdventurePlayerStatus.StartedEntered;
         _action.Active = status == GuildAdventurePlayerStatus.StartedInAction;
         _claim.Active = _done.Active = status == GuildAdventurePlayerStatus.Claim;
+        _towersLeft.Active = !_done.Active;
         if (!isOn) return;
         _difficulty.Key = $"Difficulty/{Data.Difficulty}";
         _towers.UpdateProgress(Data.Record.GetRate());
