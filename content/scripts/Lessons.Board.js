@@ -13,14 +13,17 @@ const castLessons = [
         name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", when: context => !Game.GetAutoCastMySkill(context),
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
-    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", when: Game.GetAutoCastMySkill, learnt: isRead("Helped") },
+    {
+        name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", place: "Top", when: Game.GetAutoCastMySkill,
+        learnt: isRead("Helped"),
+    },
     { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, learnt: isRead("Helper") },
 ];
 
 // A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of
 // curiosity.
-const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], learnt: isRead("Poke") };
-const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], learnt: isRead("PokeTower") };
+const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], place: "Top", learnt: isRead("Poke") };
+const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], place: "Top", learnt: isRead("PokeTower") };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
 
