@@ -42,7 +42,7 @@ partial class BattleScene
         var stick = Stick();
         var indicator = new SceneObject("Indicator", Object).Add(new IndicatorComponent
         {
-            MainBody = _board, ProgressBody = score.Object, PoppingIndicator = Rays(stick),
+            MainBody = _board, ProgressBody = score.Object, BoardTop = _boardTop, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
         // Messages that appear in front of the board for a short time.

@@ -1,3 +1,5 @@
+using static Stage.Widgets;
+
 namespace Tavrik.Game;
 
 // Banners that cheer or notify. A new banner replaces the current one.
@@ -65,12 +67,13 @@ partial class IndicatorComponent
     }
 
     /// <param name="stays">
-    /// Whether the notice stays until <see cref="HideLastingNotice"/> is called. It then covers the upper rows, which the stick seldom reaches.
+    /// Whether the notice stays until <see cref="HideLastingNotice"/> is called. It is then above the board, so that the player
+    /// sees all pieces.
     /// </param>
     public void ShowSmallNotifyText(string text, bool stays = false)
     {
         SetNotice(SmallNotice, SmallNotifyText, text);
-        SmallNotice.Center(down: stays ? -230 : 90);
+        SmallNotice.Center(down: stays ? BoardTop - (PageHeight + SmallNotice.Height) / 2 : 90);
         _isNoticeLasting = stays;
         // Long enough to read a sentence.
         ShowScaleUp(SmallNotice, 1, 0.3f, null, rest: stays ? float.PositiveInfinity : 1.8f);

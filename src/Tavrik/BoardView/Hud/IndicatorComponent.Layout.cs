@@ -16,6 +16,9 @@ partial class IndicatorComponent
     public required SceneObject MainBody { get; init; }
     public required SceneObject ProgressBody { get; init; }
 
+    /// <summary>The distance from the top of the page to the board.</summary>
+    public required float BoardTop { get; init; }
+
     /// <summary>The light around the stick, which moves with it.</summary>
     public required SceneObject PoppingIndicator { get; init; }
     public required RandomSprite Background { get; init; }
