@@ -119,6 +119,16 @@ public class BattleTests : ServersTest
         Assert.Equal(Client.GetBattleNotifyItemsList()[^1].Time.AddHours(4), Client.Data.BattleProtectEndTime);
         Ask(Sender.SendHeartBeat(new()));
         Assert.Null(LogIn("mo").PerfectProtects);
+
+        // The player also hears of attacks if none was held off.
+        Change(player =>
+        {
+            player.Earn(CurrencyTypes.Gold, 700);
+            player.Battles.Coming.Clear();
+            PlanAttack(player, Attack(Device.Now.AddHours(10), star: 1));
+        });
+        Device.Now = Device.Now.AddHours(11);
+        Assert.Equal(0, LogIn("mo").PerfectProtects.LevelCount);
     }
 
     [Fact]

@@ -38,20 +38,19 @@ partial class Player
     };
 
     /// <summary>
-    /// Returns the defences that have held since the last login, or null if there were none. They are returned again
+    /// Returns how many defences have held since the last login, or null if there is no news. The number is returned again
     /// until <see cref="ForgetReportedDefences"/> is called, because the reply to the login may get lost.
     /// </summary>
     public PerfectProtectInfo? ReportHeldDefences()
     {
-        var (held, reported) = (Saved.HeldDefences, Saved.ReportedDefences);
+        if (Saved.HeldDefences is not { } held) return Saved.ReportedDefences;
         Saved.HeldDefences = null!;
-        Saved.ReportedDefences = new()
+        var reported = Saved.ReportedDefences ?? new();
+        return Saved.ReportedDefences = new()
         {
-            LevelCount = (held?.LevelCount ?? 0) + (reported?.LevelCount ?? 0),
-            DiamondWinned = (held?.DiamondWinned ?? 0) + (reported?.DiamondWinned ?? 0),
+            LevelCount = held.LevelCount + reported.LevelCount,
+            DiamondWinned = held.DiamondWinned + reported.DiamondWinned,
         };
-        if (Saved.ReportedDefences.LevelCount == 0) Saved.ReportedDefences = null!;
-        return Saved.ReportedDefences;
     }
 
     /// <summary>Call this for each request after the login, which shows that the client has received the reply to the login.</summary>
@@ -91,6 +90,8 @@ partial class Player
             battle.GrabHotpot(this);
             Stats.HotpotLostTimes++;
         }
+        // Without this, the player would only notice the loss by chance. The client has its own notice for stolen hotpots.
+        else Saved.HeldDefences ??= new();
         UpdateProtectionEndTime(battle.Time + match.GetProtectingTimeSpan(star));
         // A defence that was defeated loses a part of its score.
         if (Saved.Defences.Find(defence => defence.Level == battle.Level) is { } lost)

@@ -14,12 +14,12 @@ namespace Tavrik.Data;
     """)]
 // Numbers in a profile
 [TextKeys("""
-    Profile WinTimes ThreeStarTimes DefendTimes DefendDiamonds GoldCatHourMax ProtectCarMaxProtectHour PetBaseHP
+    Profile WinTimes ThreeStarTimes DefendTimes(1) DefendDiamonds GoldCatHourMax ProtectCarMaxProtectHour PetBaseHP
     """)]
 // Chests, stalls and stolen hotpots
 [TextKeys("""
     ChallengePetChest TutorialLevel BattleListEmpty TVListEmpty MailListEmpty CastleNameWithLv(1) AskForResending
-    AskOpenSiteChest(3) Message_HotpotLost
+    AskOpenSiteChest(3) Message_HotpotLost Tips_BattleNews
     """)]
 // Units and short words
 [TextKeys("""

@@ -1,8 +1,12 @@
 namespace Tavrik;
 
-/// <summary>Shows how many attacks the player's defences have survived while the player was away, and the diamonds earned.</summary>
+/// <summary>
+/// Shows how many attacks the player's defences have survived while the player was away, and the diamonds earned. The other
+/// attacks are in the list of battles, so the window also says where to find it.
+/// </summary>
 public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(WindowLayers.Normal)
 {
+    Image _cat = null!;
     Label _levelText = null!, _diamondText = null!;
     SceneObject _diamonds = null!;
 
@@ -10,7 +14,8 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
     {
         PopUp(forceClearOthers: true);
         if (Rexes.PerfectProtect.Value is not { } held) return;
-        _levelText.Text = $"{held.LevelCount}";
+        _cat.Key = held.LevelCount > 0 ? "Cats/ProtectCatFull" : "Cats/ProtectCat";
+        _levelText.Text = ClientText.GetDefendTimes.GetTextFormat(held.LevelCount);
         _diamondText.Text = $"+{held.DiamondWinned:#,0}";
         _diamonds.Active = held.DiamondWinned > 0;
         Rexes.PerfectProtect.Value = null;
@@ -22,7 +27,7 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
         EscapeButton = submit;
         _diamonds = Row(8, Image("Icons/Diamond", 44, 44), _diamondText = Label("", 34, Palette.Ink));
         return Window(new() { Title = ClientText.Title_DefendInfo, Width = 400 },
-            Image("Cats/ProtectCatFull", 150, 178), Label(ClientText.DefendTimes, 26, Palette.Ink, 340),
-            _levelText = Label("", 60, Palette.Ink), _diamonds, submit);
+            _cat = Image(null, 150, 178), _levelText = Label("", 34, Palette.Ink, 340), _diamonds,
+            Label(ClientText.Tips_BattleNews, 22, Palette.Ink, 340), submit);
     }
 }
