@@ -31,7 +31,7 @@ public class NoticeTests : StageTest
             if (panel.IsShown && panel.Object.FindAll<Label>().First().Text is var text && texts.LastOrDefault() != text) texts.Add(text);
             Theatre.Step(60);
         }
-        Assert.Equal(["Now open: Gold cat!", "New profession: Warrior", "Now open: Old harbor!"], texts);
+        Assert.Equal(["Unlocked: Gold cat!", "New profession: Warrior", "Unlocked: Old harbor!"], texts);
         Assert.Equal(3, sounds);
         Assert.False(panel.IsShown);
     }
