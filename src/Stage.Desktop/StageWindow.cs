@@ -81,6 +81,12 @@ public class StageWindow : Game
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
+        // Signals such as Ctrl+C, and the game itself, end the program in any case.
+        if (WindowEvents.TakeClosing() && !Theatre.MayClose())
+        {
+            args.Cancel = true;
+            return;
+        }
         WindowEvents.Stop();
         Theatre.Quit();
         base.OnExiting(sender, args);

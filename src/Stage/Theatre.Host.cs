@@ -24,6 +24,16 @@ partial class Theatre
     /// <summary>Called by the host when the window has got or lost the focus.</summary>
     public void Focus(bool focused) => Notify(focused ? HostEvent.Focused : HostEvent.Unfocused);
 
+    /// <summary>Called by the host when the user closes the window. Returns false if a component keeps it open.</summary>
+    public bool MayClose()
+    {
+        _current = this;
+        var mayClose = true;
+        foreach (var component in Root.FindAll<Component>(alsoInactive: true))
+            if (!component.IsDestroyed) Guard(() => mayClose &= component.MayClose(), component);
+        return mayClose;
+    }
+
     /// <summary>Called by the host when the program ends. Notifies all components and destroys all objects.</summary>
     public void Quit()
     {

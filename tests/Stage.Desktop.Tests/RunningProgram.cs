@@ -64,6 +64,9 @@ public sealed class RunningProgram : IDisposable
         }
     }
 
+    /// <summary>Sends the signal with which the system asks a program to end.</summary>
+    public void Terminate() => Process.Start("kill", $"{_process.Id}").WaitForExit();
+
     public async Task<int> Ends()
     {
         await _process.WaitForExitAsync().WaitAsync(Patience);

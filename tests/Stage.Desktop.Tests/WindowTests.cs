@@ -35,7 +35,19 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         await program.Says("Clicks 1");
 
         X11.Close(screen.Name, window);
+        await program.Says("Close it again");
+        X11.Close(screen.Name, window);
         Assert.Equal(0, await program.Ends());
+    }
+
+    /// <summary>The system ends programs with a signal, and nobody would be there to answer a question.</summary>
+    [Fact]
+    public async Task ASignalEndsItWithoutAQuestion()
+    {
+        using var program = new RunningProgram(screen, "--scene", "echo");
+        await program.Says("Window 540 x 960");
+        program.Terminate();
+        Assert.DoesNotContain("Close it again", await program.Says("(the end)"));
     }
 
     [Fact]

@@ -32,6 +32,7 @@ static class Echo
     sealed class Size(Label label) : Component
     {
         string _last = "";
+        bool _hasAsked;
 
         protected override void OnUpdate()
         {
@@ -43,5 +44,13 @@ static class Echo
         }
 
         protected override void OnHidden(bool hidden) => Say(label, hidden ? "Hidden" : "Back");
+
+        protected override bool OnClosing()
+        {
+            if (_hasAsked) return true;
+            _hasAsked = true;
+            Say(label, "Close it again");
+            return false;
+        }
     }
 }

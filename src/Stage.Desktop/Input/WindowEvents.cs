@@ -10,12 +10,13 @@ namespace Stage.Desktop;
 /// </summary>
 static unsafe class WindowEvents
 {
-    const uint KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303, MouseMotion = 0x400,
+    const uint WindowChange = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303, MouseMotion = 0x400,
         MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
-    const int LeftButton = 1;
+    const int LeftButton = 1, Closing = 14;
     const int Shift = 0x0003, ControlOrCommand = 0x00C0 | 0x0C00;
 
     static InputQueue? _target;
+    static bool _isClosing;
 
     public static void Watch(InputQueue input)
     {
@@ -31,12 +32,21 @@ static unsafe class WindowEvents
         _target = null;
     }
 
+    /// <summary>Returns whether the user has closed the window since the last call.</summary>
+    public static bool TakeClosing()
+    {
+        var isClosing = _isClosing;
+        _isClosing = false;
+        return isClosing;
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int OnEvent(void* data, byte* e)
     {
         if (_target is not { } input) return 0;
         switch (*(uint*)e)
         {
+            case WindowChange when e[12] == Closing: _isClosing = true; break;
             case MouseMotion: input.PointerMoved(Int(e, 20), Int(e, 24)); break;
             case MouseDown when e[16] == LeftButton: input.PointerPressed(Int(e, 20), Int(e, 24)); break;
             case MouseUp when e[16] == LeftButton: input.PointerReleased(Int(e, 20), Int(e, 24)); break;

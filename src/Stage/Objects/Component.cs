@@ -83,6 +83,9 @@ public abstract class Component : INode
     /// <summary>Called when the window has got or lost the focus.</summary>
     protected virtual void OnFocus(bool focused) { }
 
+    /// <summary>Called when the user closes the window. Returns false to keep it open, for example to ask a question first.</summary>
+    protected virtual bool OnClosing() => true;
+
     /// <summary>Called when the program is about to end.</summary>
     protected virtual void OnQuit() { }
 
@@ -134,6 +137,8 @@ public abstract class Component : INode
     }
 
     internal void Receive(string message, object? value) => OnMessage(message, value);
+
+    internal bool MayClose() => OnClosing();
 
     internal void Notify(HostEvent what)
     {

@@ -5,7 +5,7 @@ namespace Tavrik;
 /// </summary>
 public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
-    bool _buttonEnabled = true;
+    bool _buttonEnabled = true, _asksToClose;
     Button _goOn = null!;
 
     /// <summary>The text of buttons that end the game. A replay has nothing to lose.</summary>
@@ -25,12 +25,11 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         else VuzMapper.Global.Handle(new YesNoDialogVo { Message = LossText, OnYes = leave });
     }
 
-    static string LossText => GamePlays.Setup switch
-    {
-        { GameMode: GameModeEnum.GuildAdventure } => ClientText.AskGiveUp_Turn,
-        { GameMode: GameModeEnum.Level, PlayingLevelKey: { } level } when DataCache.GetLevelVitality(level) == 0 => ClientText.AskGiveUp_Free,
-        _ => ClientText.AskGiveUp,
-    };
+    static bool IsFree =>
+        GamePlays.Setup is { GameMode: GameModeEnum.Level, PlayingLevelKey: { } level } && DataCache.GetLevelVitality(level) == 0;
+
+    static string LossText => IsFree ? ClientText.AskGiveUp_Free
+        : GamePlays.Setup.GameMode == GameModeEnum.GuildAdventure ? ClientText.AskGiveUp_Turn : ClientText.AskGiveUp;
 
     /// <summary>Leaves the game. In levels and cook-offs, the server is only told that the player has left.</summary>
     public void LoseAndExitThisLevel()
@@ -53,6 +52,19 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
             Handle(LoseVo.GiveUp);
         }
     }
+
+    /// <summary>Asks before the player closes the program in a game that they have paid for. If they close it again, it ends.</summary>
+    protected override bool OnClosing()
+    {
+        if (_asksToClose || !IsAnythingAtStake) return true;
+        _asksToClose = true;
+        Handle(new YesNoDialogVo { Message = LossText, OnYes = Theatre.RequestExit, OnNo = () => _asksToClose = false });
+        return false;
+    }
+
+    bool IsAnythingAtStake => GamePlays.Setup is { GameMode: not GameModeEnum.None } && !IsFree
+        && Get<QuorlBoard>() is { IsWon: false, HasEnded: false, GameResult: GameResults.None } board
+        && board.CurrentBattlePhase() != BattlePhase.Assessment;
 
     protected override SceneObject BuildWindow()
     {

@@ -89,6 +89,26 @@ public class WayHomeTests : PlayedGameTest
         }
     }
 
+    /// <summary>Whoever closes the window twice wants to leave. A free game can simply be started again.</summary>
+    [Fact]
+    public void ClosingTheWindowAsksOnceIfTheGameWasPaid()
+    {
+        LogIn();
+        Assert.True(Theatre.MayClose());
+        Begin(() => Start(GameModeEnum.Level));
+        Assert.Equal(Client.GetLevelVitality("Level_1_01") == 0, Theatre.MayClose());
+        End("given up");
+        GoHome();
+
+        Begin(() => Start(GameModeEnum.SoloAdventure));
+        Assert.False(Theatre.MayClose());
+        Press("YesNoDialog_No");
+        Assert.False(Theatre.MayClose());
+        Assert.True(Theatre.MayClose());
+        Press("YesNoDialog_Yes");
+        Until(() => Theatre.IsExitRequested);
+    }
+
     /// <summary>The board continues until the reply arrives, but a win no longer counts.</summary>
     [Fact]
     public void WhoGivesUpCantWin()
