@@ -32,9 +32,8 @@ public class DefenceTests : PlayedGameTest
             Press("DefenseSetup_Exit");
             Until(() => IsLoggedIn);
 
-            var attack = PlanAttack();
+            var attack = PlanAttack(Client.Defenses[^1].Level);
             Begin(() => Enter(() => GamePlays.SetupLevel(new GameSetupNeighbour(attack, seed))));
-            Assert.Equal(Client.Defenses[^1].Level, attack.Level);
             Assert.Equal(layout, Write(Board.LayerMain.FindPieces(static piece => !piece.IsFood).Concat(Board.LayerDown.FindPieces())
                 .Select(static piece => new PlayerDefenseTowerItem { TowerKey = piece.TypeId, U = (byte)piece.U, V = (byte)piece.V })));
             Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
@@ -44,8 +43,10 @@ public class DefenceTests : PlayedGameTest
         StartGame();
         LogIn();
         var saved = Client.Defenses[^1];
-        Open();
-        Assert.Equal((saved.Level, Write(saved.Towers)), (GamePlays.Setup.PlayingLevelKey, Layout));
+        OpenOn(saved.Level);
+        Assert.Equal(Write(saved.Towers), Layout);
+        // The player can also arrange the towers of the other boards.
+        OpenOn(BattleConfig.Default!.GetRankConfig(Client.Data!.BattleRank)!.GetLevels().First(level => level != saved.Level));
     }
 
     [Fact]
@@ -95,6 +96,19 @@ public class DefenceTests : PlayedGameTest
         Until(() => IsAtBoard && Theatre.Find<DefenseSetupComponent>() != null && CanPress("DefenseSetup_Exit"));
     }
 
+    /// <summary>Opens the editor until it shows this level, which is random.</summary>
+    void OpenOn(string level)
+    {
+        for (var tries = 0; tries < 100; tries++)
+        {
+            GamePlays.SetupDefenseSetup();
+            if (GamePlays.Setup.PlayingLevelKey == level) break;
+        }
+        Assert.Equal(level, GamePlays.Setup.PlayingLevelKey);
+        Rexes.CloseDoorToGameScene.Invoke();
+        Until(() => IsAtBoard && Theatre.Find<DefenseSetupComponent>() != null && CanPress("DefenseSetup_Exit"));
+    }
+
     static void Enter(Action setUp)
     {
         setUp();
@@ -102,9 +116,9 @@ public class DefenceTests : PlayedGameTest
     }
 
     /// <summary>
-    /// Returns the next attack on the player's defence. Battles for the television come first and are finished without playing.
+    /// Returns the next attack on a level. Battles for the television come first and are finished without playing.
     /// </summary>
-    BattleNotifyItem PlanAttack()
+    BattleNotifyItem PlanAttack(string level)
     {
         // The first attacks were planned before there was a defence, so they may concern other levels.
         Change(static player => player.Battles.Coming.Clear());
@@ -112,8 +126,9 @@ public class DefenceTests : PlayedGameTest
         {
             Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
             var next = Servers.NeighbourBattles.Next!;
-            if (next.BattleType == BattleNotifyTypes.Defend) return next;
-            Servers.NeighbourBattles.Finish(next, new());
+            if (next.BattleType != BattleNotifyTypes.Defend) Servers.NeighbourBattles.Finish(next, new());
+            else if (next.Level == level) return next;
+            else Change(static player => player.Battles.Coming.Clear());
         }
     }
 

@@ -49,17 +49,15 @@ partial class GamePlays
     }
 
     /// <summary>
-    /// Sets up the defence editor with the defence that the player has changed last. If the levels of the player's rank
-    /// have none, it takes any saved defence on them, or a new one on a random level.
+    /// Sets up the defence editor with a random level of the player's rank, because the player can have a defence on each
+    /// of them. If there is one, the editor continues with it.
     /// </summary>
     public static void SetupDefenseSetup()
     {
         var player = TavrikClientGlobal.DataCache;
-        var rank = BattleConfig.Default?.GetRankConfig(player.Data?.BattleRank ?? 0);
-        var known = player.Defenses.FindAll(defense => rank?.ContainsLevel(defense.Level) == true);
-        var last = known.FindLast(static defense => defense.TowerModified) ?? known.LastOrDefault();
-        if (last != null) SetupDefenseSetup(last);
-        else SetupDefenseSetup(rank?.GetRandomLevel(RandomHelper.Unseeded), 0);
+        var level = BattleConfig.Default?.GetRandomLevel(player.Data?.BattleRank ?? 0, RandomHelper.Unseeded);
+        if (player.Defenses.Find(defense => defense.Level == level) is { } saved) SetupDefenseSetup(saved);
+        else SetupDefenseSetup(level, 0);
     }
 
     public static void SetupDefenseSetup(string? levelKey, int towerCount) =>
