@@ -98,7 +98,8 @@ public class TcpNetworkClient : NetworkClient
 
     protected virtual void _client_Closed()
     {
-        if (LogEvent) Logs.LogWarning("TcpNetworkClient closed.");
+        // The end is only worth a warning if the client hasn't closed the connection itself.
+        if (LogEvent) Logs.AddLog(IsStarted ? LogMessageType.Warning : LogMessageType.Info, "TcpNetworkClient closed.");
         NotifyClientDisconnected();
     }
 }
