@@ -92,7 +92,8 @@ partial class IndicatorComponent
             SettingButton.Skin = SettingButton.Skin with { Picture = "Ui/ButtonSettings" };
         }
         var text = TimeText(span);
-        RestTime.Text = exTime ? $"{ClientText.Game_Overtime} {text}" : text;
+        // In one line, both would reach into the defender's buffs.
+        RestTime.Text = exTime ? $"{ClientText.Game_Overtime}\n{text}" : text;
         RestTime.FontSize = exTime ? 20 : 24;
         RestTime.Color = exTime || span <= RestTimeHurry ? Palette.Chilli : Palette.Paper;
     }
