@@ -63,7 +63,7 @@ partial class PlayerInfoWindow
         _figures.With(
             Column(2, Figure(186, "Icons/Star", ClientText.CharPropLabel_Level, _info.CharacterLevel),
                 Figure(186, "Icons/Rank", CurrencyTypes.Rank.GetText(), _info.BattleRank),
-                Figure(186, "Pieces/Tower", ClientText.Label_TowerCount, _info.AverageDefendTowerCount),
+                Figure(186, "Pieces/Tower", ClientText.Label_AverageTowers, _info.AverageDefendTowerCount),
                 Figure(186, "Icons/Vitality", ClientText.CharPropLabel_Vitality, level.VitalityMax),
                 Figure(186, "Icons/Steps", ClientText.CharPropLabel_Step, level.GameStep)),
             Column(2, Figure(218, "Icons/Gold", ClientText.CharPropLabel_GoldPerHour, level.GoldCatPerHour),

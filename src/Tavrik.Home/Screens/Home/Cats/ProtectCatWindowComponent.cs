@@ -36,7 +36,7 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
             .Sized(48, 48).Id("ProtectCat_About", "NormalButton");
         return Window(new() { Title = ClientText.Title_DefendInfo, Closes = true },
             _towers = Box(400, 96, Image("Ui/Slot").Fill(), Image("Pieces/Tower", 76, 76).Left(16),
-                Label(ClientText.Label_TowerCount, 26, Palette.Ink, 150, 32, Align.Left).Left(106),
+                Label(ClientText.Label_TowersPerBoard, 26, Palette.Ink, 170, 32, Align.Left).Left(106),
                     _defenseTowerCount = Label("", 34, Palette.Ink).Right(24)),
             Box(400, 128, Image("Ui/Slot").Fill(), _cat = Image("Cats/ProtectCat", 86, 102).Left(12),
                 _conditionText = Label("", 24, Palette.Ink, 220, 30, Align.Left).At(110, 24),
