@@ -41,7 +41,8 @@ partial class QuorlPetList
     {
         if (EnergyDisabled || count < 1) return false;
         var gained = 0;
-        foreach (var pet in _inBoardPets)
+        // Scripts hear of full energy, and can remove pets.
+        foreach (var pet in _inBoardPets.ToArray())
         {
             if (pet.IncreaseEnergy(count)) gained += count;
             if (pet.IsEnergyMax)
