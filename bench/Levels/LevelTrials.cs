@@ -7,7 +7,7 @@ using Tavrik.Tests;
 
 namespace Bench.Levels;
 
-/// <summary>Measures how often random players, beginners, casual and skilled players win each level.</summary>
+/// <summary>Measures how often players win each level: those who only tap the skewer, random ones, beginners, casual and skilled ones.</summary>
 static class LevelTrials
 {
     public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] WaitingTimes, int Casts);
@@ -45,7 +45,7 @@ static class LevelTrials
     static void Print(HeadlessGame game, string level, int games)
     {
         var setUp = PlayerProgress.SetUp(level);
-        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Random, PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
+        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Button, PlayStyle.Random, PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
             Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, setUp(seed), seed, style))]);
     }
 

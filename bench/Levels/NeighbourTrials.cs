@@ -6,7 +6,7 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how often casual and skilled neighbours of each rank win against others of their rank. As on the server,
+/// Measures how often neighbours of each rank win against others of their rank, however they play. As on the server,
 /// the number of towers rises after a win and falls after a defeat.
 /// </summary>
 static class NeighbourTrials
@@ -19,7 +19,7 @@ static class NeighbourTrials
         var battle = BattleConfig.Default!;
         Console.WriteLine("rank   towers  player     won  1/2/3 stars  steps  score: median");
         foreach (var (index, rank) in battle.RankConfigs.Index())
-            foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
+            foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Button, PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
             {
                 var (results, towers) = (new (FinishLevelInfo Info, int Star)[games], rank.NpcTowerMin);
                 for (var seed = 0; seed < games; seed++)

@@ -36,7 +36,11 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
     static readonly string[] _beforeQuests = ["Level_1_01", "Level_1_02", "Level_1_03"];
 
     // These lessons count as learnt. Without a server, the player would get them again in each game.
-    static readonly string[] _lessons = ["Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen", "Hint"];
+    static readonly string[] _lessons =
+    [
+        "Stuck", "Full", "Poke", "Ice", "Lock", "Wind", "Hatch", "Swap",
+        "Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen",
+    ];
 
     /// <summary>
     /// Returns the setup of a level, and loads the typical player for it. In the first series, this is a player with the first pets.

@@ -6,8 +6,13 @@ namespace Tavrik.Simulation;
 /// <param name="Oversight">Share of the possibilities that are overlooked.</param>
 /// <param name="Haste">How often a step is ended although more could be done.</param>
 /// <param name="SeesOnlyRuns">Whether longer runs, obstacles and dishes are worth nothing to the player.</param>
-public sealed record PlayStyle(string Name, int Taps, int Sequences, double Oversight, double Haste, bool SeesOnlyRuns = false)
+/// <param name="TapsOnlyStick">Whether the player taps a cell only if taps on the stick do nothing.</param>
+public sealed record PlayStyle(
+    string Name, int Taps, int Sequences, double Oversight, double Haste, bool SeesOnlyRuns = false, bool TapsOnlyStick = false)
 {
+    /// <summary>Taps the stick again and again, so that hints play the game if they can.</summary>
+    public static readonly PlayStyle Button = new("button", 0, 0, 1, 1, TapsOnlyStick: true);
+
     /// <summary>Taps almost at random.</summary>
     public static readonly PlayStyle Random = new("random", 1, 1, 0.98, 0.5);
 
@@ -24,12 +29,19 @@ public sealed record PlayStyle(string Name, int Taps, int Sequences, double Over
 /// <summary>An automatic player who plans taps. Uses the pointer like a real player.</summary>
 public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
 {
+    static readonly Int2 _stick = new(3, 9);
+
     readonly Random _random = RandomHelper.Seeded(seed);
 
     QuorlBoard Board => game.Board;
 
     public void PlayStep()
     {
+        if (style.TapsOnlyStick)
+        {
+            TapStick();
+            return;
+        }
         CastSkills();
         var step = Board.StepUsed;
         for (var i = 0; Happens(1 - style.Haste) && i < 8 && FindSwap() is { } swap; i++) Drag(swap.From, swap.To);
@@ -46,8 +58,15 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
                     // Plan again after a run has popped, since new dishes are on the board.
                     if (style.Haste == 0 && Board.StatsRound.StickPopTimes > popped) break;
                 }
-            else Tap(Place(new(3, 9)));
+            else Tap(Place(_stick));
         }
+    }
+
+    void TapStick()
+    {
+        var (step, held) = (Board.StepUsed, Board.StickMain.PieceCount);
+        Tap(Place(_stick));
+        if (IsMyTurn(step) && Board.StickMain.PieceCount == held) Tap(Place(new(_random.Next(8), _random.Next(8))));
     }
 
     /// <summary>Casts the skills that are ready and have a target.</summary>
