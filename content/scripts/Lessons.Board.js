@@ -76,9 +76,7 @@ const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, 
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
 };
-// A tap on the skewer can come by chance, and then foods move by themselves.
-const hintLesson = { name: "Hint", at: ["StickHintClicked"], speaker: "TeacherHappy", learnt: isRead("Hint") };
-const commonLessons = [stuckLesson, fullLesson, hintLesson];
+const commonLessons = [stuckLesson, fullLesson];
 
 // What has happened between the player's last step and this one, and the number of foods on the skewer when the defender's turn began.
 const happened = new Set();
@@ -130,8 +128,6 @@ function DoAction(context) {
     if (isEvent(context, "LevelFinishStep")) {
         happened.clear();
         taps = [];
-        // In the next step, "that was me" would no longer be clear.
-        if (waiting == hintLesson) waiting = null;
         // If the next step has no run either, the lesson comes again without a wait.
         if (shown == stuckLesson) endLesson(context);
     }

@@ -176,7 +176,7 @@ public class LessonTests : PlayedGameTest
         LogIn();
         Begin(() => Start(GameModeEnum.GuildAdventure));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
-        Rexes.DoControllerEvent.Invoke(GuiTypes.StickHintClicked);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelTimeUp);
         Theatre.Run(1);
         Theatre.ClickAt(GetPlace(new(0, 10)));
         Until(() => Board.CanUserMove());

@@ -55,8 +55,6 @@ public class GestureTests
     public void TheBoardHears(string gesture, string heard)
     {
         _ = new TextBoard(Foods, area: Floor);
-        // With hints, a tap on the resting stick would play one of them.
-        TextBoard.Model.SetStickHintEnabled(false);
         Play(gesture);
         Assert.Equal(heard,
             string.Join("; ", TextBoard.Model.Record!.Info.Steps.Select(step => $"{(ReplayActionType)step.Action} {step.U},{step.V}")));
@@ -66,7 +64,6 @@ public class GestureTests
     public void ATapOnTheStickThatDoesNothingSaysWhatToDo()
     {
         _ = new TextBoard(Foods);
-        TextBoard.Model.SetStickHintEnabled(false);
         var notice = TextBoard.Game.View.Indicator.SmallNotifyText;
         Play("press 4,10 release");
         Assert.Equal(ClientText.Game_Notice_SkewerFirst, notice.Text);
@@ -78,6 +75,24 @@ public class GestureTests
         TextBoard.Game.Theatre.PressAt(Place("-1,3"));
         TextBoard.Game.Theatre.Step();
         Assert.False(notice.Object.ActiveInTree);
+    }
+
+    /// <summary>By the game's own rules, taps on nothing but the stick never play.</summary>
+    [Theory]
+    [InlineData(null, true, false)]
+    [InlineData(true, true, true)]
+    [InlineData(true, false, false)]
+    public void ATapOnTheStickPlaysAHintIfTheRulesAndTheLevelAllowIt(bool? rules, bool level, bool plays)
+    {
+        var before = GameConfigInfo.Default.AutoStickEnabled;
+        GameConfigInfo.Default.AutoStickEnabled = rules ?? before;
+        _ = new TextBoard(Foods[..^15] + "T T T S C P S P");
+        TextBoard.Model.SetStickHintEnabled(level);
+        var hasHint = TextBoard.Model.StickHints.FoodHints.Count > 0;
+        Play("press 4,10 release");
+        TextBoard.Game.Theatre.Run(3);
+        GameConfigInfo.Default.AutoStickEnabled = before;
+        Assert.Equal((true, plays), (hasHint, TextBoard.Model.Record!.Info.Steps.Count > 0));
     }
 
     /// <summary>The stick hits a stone on its way, so the player has to tap again, unless the stick can pass obstacles.</summary>
@@ -106,6 +121,8 @@ public class GestureTests
     {
         var game = TextBoard.Game;
         game.Theatre.IsWatched = true;
+        // The first taps play a hint.
+        GameConfigInfo.Default.AutoStickEnabled = true;
         var moments = new HashSet<(BoardActionStates, bool IsStickMoving, bool IsAnythingUnderWay)>();
         for (var wait = 0; wait < 200; wait += 7)
         {
@@ -124,6 +141,7 @@ public class GestureTests
             Assert.Equal((wait, 1), (wait, TextBoard.Model.StepUsed));
         }
         game.Theatre.IsWatched = false;
+        GameConfigInfo.Default.AutoStickEnabled = false;
         Assert.Contains((BoardActionStates.Idle, true, true), moments);
         Assert.Contains((BoardActionStates.UpdateMySkill, false, true), moments);
 
