@@ -9,19 +9,22 @@ using Tavrik.Protocol;
 using Tavrik.Server;
 
 /// <summary>
-/// Simulates a month of a casual and of an eager player with the real servers, and prints their progress, their gold
-/// and the games that they couldn't afford. Battles, quests and guilds aren't included yet.
+/// Simulates a month of a casual and of an eager player, and of one who only plays in the evening, with the real servers.
+/// Prints their progress, their gold, the games that they couldn't afford, and those that they started with a full shelf.
+/// Battles, quests and guilds aren't included yet.
 /// </summary>
 sealed class MonthOfPlay : IDisposable
 {
     const int Days = 30;
+
+    static readonly TimeSpan _gameTime = TimeSpan.FromMinutes(4);
 
     readonly GameServers _servers = new();
     readonly TcpNetworkClient _client = new(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: true);
     readonly Random _luck = new(1);
     DateTime _now = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
     long _earned, _spent;
-    int _games, _tired;
+    int _games, _tired, _full;
 
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
     static GameDataCache Player => TavrikClientGlobal.DataCache;
@@ -31,11 +34,11 @@ sealed class MonthOfPlay : IDisposable
     {
         EngineVuzApplication.Initialize();
         GameContent.LoadSources(content, "en_us");
-        foreach (var (name, visits, games, wins) in new[] { ("casual", 2, 3, 0.75), ("eager", 4, 6, 0.92) })
+        foreach (var (name, visits, games, wins) in new[] { ("casual", 2, 3, 0.75), ("eager", 4, 6, 0.92), ("evening", 1, 22, 0.85) })
         {
             using var month = new MonthOfPlay(name);
             Console.WriteLine($"{name}: {visits} visits a day, {games} games each, of which {wins:P0} are won");
-            Console.WriteLine("day  chef  pets  levels  gold: in, out, left  diamonds  rings  games refused for vitality");
+            Console.WriteLine("day  chef  pets  levels  gold: in, out, left  diamonds  rings  games refused for vitality, with a full shelf");
             for (var day = 1; day <= Days; day++)
             {
                 for (var visit = 0; visit < visits; visit++) month.Visit(games, wins, TimeSpan.FromHours(24.0 / visits));
@@ -68,17 +71,19 @@ sealed class MonthOfPlay : IDisposable
         {
             Play(wins);
             Collect();
-            _now += TimeSpan.FromMinutes(3);
+            if (i % 3 == 2 || i == games - 1) Spend();
+            _now += _gameTime;
         }
-        Spend();
-        _now += pause - games * TimeSpan.FromMinutes(3);
+        _now += pause - games * _gameTime;
     }
 
     void Play(double wins)
     {
         var open = Player.GetMainLevelItems().ToList();
-        var level = open.Find(item => item.State != LevelPlayState.Cleared) ?? open[_luck.Next(open.Count)];
+        // Those who have cleared all levels play others that cost vitality, as cook-offs do.
+        var level = open.Find(item => item.State != LevelPlayState.Cleared) ?? open[_luck.Next(open.Count / 2, open.Count)];
         _games++;
+        if (Player.IsHotpotSlotFull()) _full++;
         if (Ask(Sender.SendStartLevel(new() { LevelKey = level.Level })) == null)
         {
             // The player has too little vitality, or doesn't meet the level's condition. The first levels cost nothing.
@@ -121,8 +126,8 @@ sealed class MonthOfPlay : IDisposable
         var levels = Player.GetMainLevelItems().Count(item => item.State == LevelPlayState.Cleared);
         var gold = $"{_earned,8:N0}, {_spent,6:N0}, {Data.Gold,5:N0}";
         Console.WriteLine(
-            $"{day,3}  {Data.CharacterLevel,4}  {best,4:N1}  {levels,6}  {gold}  {Data.Diamond,8}  {Data.Ring,5}  {_tired} of {_games}");
-        (_earned, _spent, _games, _tired) = (0, 0, 0, 0);
+            $"{day,3}  {Data.CharacterLevel,4}  {best,4:N1}  {levels,6}  {gold}  {Data.Diamond,8}  {Data.Ring,5}  {_tired}, {_full} of {_games}");
+        (_earned, _spent, _games, _tired, _full) = (0, 0, 0, 0, 0);
     }
 
     void Count(CurrencyUpdateNotify notify)

@@ -39,14 +39,14 @@ public class HomeTests : ServersTest
     [Fact]
     public void VitalityComesBackFromTheMomentItIsMissing()
     {
-        // Vitality recovers by three points a minute, up to 60.
+        // Vitality recovers by four points a minute, up to 60.
         Device.Now = Device.Now.AddHours(1);
         Change(player => player.Pay(CurrencyTypes.Vitality, 20));
         var begin = Device.Now;
         Device.Now = begin.AddSeconds(59);
         Assert.Equal((begin, 40), (Ask(Sender.SendVitalityRecover(new())).RecoverTime, Client.Data!.Vitality));
         Device.Now = begin.AddSeconds(150);
-        Assert.Equal((begin.AddMinutes(2), 46), (Ask(Sender.SendVitalityRecover(new())).RecoverTime, Client.Data.Vitality));
+        Assert.Equal((begin.AddMinutes(2), 48), (Ask(Sender.SendVitalityRecover(new())).RecoverTime, Client.Data.Vitality));
         Device.Now = begin.AddHours(1);
         Assert.True(Ask(Sender.SendVitalityRecover(new())).Success);
         Assert.Equal(60, Client.Data.Vitality);
