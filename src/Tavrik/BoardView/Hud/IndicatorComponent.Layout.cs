@@ -112,7 +112,7 @@ partial class IndicatorComponent
     }
 
     SceneObject Banners() => Page("Banners", BannerOrder,
-        Combo = Label("", 24).Outlined(4).Center(right: -32, down: -312).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
+        Combo = Label("", 24).Outlined(4).Center(right: -32, down: -318).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         // The names of skills are on the lower edge of the card that casts.
