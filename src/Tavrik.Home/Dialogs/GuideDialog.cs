@@ -27,6 +27,9 @@ public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(Wi
         var isLesson = TutorialMode.Create(vo.Mode).IsTip && vo.Align != Valigns.Middle;
         Arrange(isLesson ? FindLessonPlace(vo.Align) : _talk, right: vo.RightSideMode && !hasPicture);
         Open(vo.Mode, vo.Align);
+        // A notice that stays would be behind the words.
+        if (vo.Align == Valigns.Top && VuzMapper.Global.Get<QuorlBoard>() is { LayerMain: not null } board)
+            board.BoardView.Indicator.HideLastingNotice();
     }
 
     /// <summary>Shows the lines of a talk one after the other. Then calls back and notifies the scripts.</summary>

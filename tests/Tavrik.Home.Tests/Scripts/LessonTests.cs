@@ -127,6 +127,10 @@ public class LessonTests : PlayedGameTest
         Theatre.Run(1);
         Tap(new(4, 10));
         Until(() => Board.BoardView.Indicator.SmallNotifyText.Text == ClientText.Game_Notice_StickCanAttack);
+        // Words above the board would cover the notice.
+        Assert.True(Board.BoardView.Indicator.SmallNotice.Active);
+        VuzMapper.Global.Handle(new TutorialMessageVo { Align = Valigns.Top, Mode = TutorialDialogModes.Tips });
+        Assert.False(Board.BoardView.Indicator.SmallNotice.Active);
         Tap(Board.StickHints.GetBestTouchHint()!.Position);
         Until(() => Board.StepUsed == 1);
     }
