@@ -70,8 +70,8 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// For all levels. Without a run, there is no hint, so a tap on the skewer skewers nothing. Only a full skewer drops foods. This can also
-// happen when the time of a step is up, so it doesn't show that the player knows it.
+// For all levels. Without a run, only a full skewer drops foods. This can also happen when the time of a step is up, so it doesn't show that
+// the player knows it.
 const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
