@@ -11,9 +11,9 @@ namespace Halvex.Generators;
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class FieldSuppressor : DiagnosticSuppressor
 {
-    static readonly SuppressionDescriptor Rule = new("HX2001", "CS8618", "Readers fill a record's fields.");
+    static readonly SuppressionDescriptor _rule = new("HX2001", "CS8618", "Readers fill a record's fields.");
 
-    public override ImmutableArray<SuppressionDescriptor> SupportedSuppressions => [Rule];
+    public override ImmutableArray<SuppressionDescriptor> SupportedSuppressions => [_rule];
 
     public override void ReportSuppressions(SuppressionAnalysisContext context)
     {
@@ -24,7 +24,7 @@ public sealed class FieldSuppressor : DiagnosticSuppressor
             var symbol = context.GetSemanticModel(tree).GetDeclaredSymbol(node, context.CancellationToken);
             var type = symbol as INamedTypeSymbol ?? symbol?.ContainingType;
             if (type != null && type.GetAttributes().Any(a => a.AttributeClass?.Name == "RecordAttribute"))
-                context.ReportSuppression(Suppression.Create(Rule, diagnostic));
+                context.ReportSuppression(Suppression.Create(_rule, diagnostic));
         }
     }
 }

@@ -9,7 +9,7 @@ namespace Halvex.Generators;
 /// <summary>Converts declarations to models.</summary>
 static class Parser
 {
-    static readonly SymbolDisplayFormat FullName = SymbolDisplayFormat.FullyQualifiedFormat;
+    static readonly SymbolDisplayFormat _fullName = SymbolDisplayFormat.FullyQualifiedFormat;
 
     public static Parsed ParseRecord(GeneratorAttributeSyntaxContext context, CancellationToken _)
     {
@@ -71,12 +71,12 @@ static class Parser
         var keyTarget = Find(field, "KeyAttribute") is { } key ? TypeArgument(key) : null;
         var secret = Has(field, "SecretAttribute");
         if (Has(field, "NotWrittenAttribute"))
-            return new(field.Name, FieldKind.NotWritten, false, field.Type.ToDisplayString(FullName), null, keyTarget, secret);
+            return new(field.Name, FieldKind.NotWritten, false, field.Type.ToDisplayString(_fullName), null, keyTarget, secret);
 
         var isList = field.Type is INamedTypeSymbol { Name: "List", Arity: 1 };
         var type = isList ? ((INamedTypeSymbol)field.Type).TypeArguments[0] : field.Type;
         return KindOf(type) is not var (kind, readWrite) ? null
-            : new(field.Name, kind, isList, type.ToDisplayString(FullName), readWrite, keyTarget, secret);
+            : new(field.Name, kind, isList, type.ToDisplayString(_fullName), readWrite, keyTarget, secret);
     }
 
     static (FieldKind Kind, string? ReadWrite)? KindOf(ITypeSymbol type) => type.SpecialType switch
@@ -102,7 +102,7 @@ static class Parser
         symbol.GetAttributes()
             .FirstOrDefault(a => a.AttributeClass is { } c && c.Name == attribute && c.ContainingNamespace.Name == "Halvex");
 
-    static string TypeArgument(AttributeData attribute) => attribute.AttributeClass!.TypeArguments[0].ToDisplayString(FullName);
+    static string TypeArgument(AttributeData attribute) => attribute.AttributeClass!.TypeArguments[0].ToDisplayString(_fullName);
 
     static Finding Finding(DiagnosticDescriptor rule, ISymbol symbol, params string[] arguments) =>
         new(rule.Id, Place.Of(symbol), new(arguments));

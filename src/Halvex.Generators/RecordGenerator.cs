@@ -7,7 +7,7 @@ namespace Halvex.Generators;
 [Generator]
 public sealed class RecordGenerator : IIncrementalGenerator
 {
-    static readonly Dictionary<string, DiagnosticDescriptor> Rules =
+    static readonly Dictionary<string, DiagnosticDescriptor> _rules =
         new[] { Diagnostics.Shape, Diagnostics.FieldKind, Diagnostics.EmptyList }.ToDictionary(rule => rule.Id);
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
@@ -19,7 +19,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
         context.RegisterSourceOutput(records, (output, parsed) =>
         {
             foreach (var finding in parsed.Findings)
-                output.ReportDiagnostic(Diagnostic.Create(Rules[finding.Id],
+                output.ReportDiagnostic(Diagnostic.Create(_rules[finding.Id],
                     finding.Place.ToLocation(), finding.Arguments.ToArray<object>()));
             if (parsed.Type is { IsEnum: false } type)
                 output.AddSource(type.FullName + ".g.cs", RecordWriter.Write(type));

@@ -97,13 +97,13 @@ partial class Theatre
     {
         for (var next = 0; next < _starting.Count;)
         {
-            _starting.Sort(next, _starting.Count - next, ByCreation);
+            _starting.Sort(next, _starting.Count - next, _byCreation);
             for (var end = _starting.Count; next < end; next++)
                 _starting[next].RunStart();
         }
         _starting.Clear();
         if (!_isSorted)
-            _updating.Sort(ByCreation);
+            _updating.Sort(_byCreation);
         _isSorted = true;
     }
 
@@ -125,7 +125,7 @@ partial class Theatre
         }
     }
 
-    static readonly Comparer<Component> ByCreation = Comparer<Component>.Create(static (a, b) => a.Id.CompareTo(b.Id));
+    static readonly Comparer<Component> _byCreation = Comparer<Component>.Create(static (a, b) => a.Id.CompareTo(b.Id));
 
     internal void QueueArrange(IArranged node) => _disordered.Add(node);
 

@@ -11,17 +11,17 @@ sealed record Change(MethodInfo Operation, object?[] Arguments)
 {
     // Methods with these prefixes make no changes, or don't notify the client of them. All others are tested
     // automatically, including new ones.
-    static readonly string[] Others =
+    static readonly string[] _others =
         ["get_", "set_", "add_", "remove_", "Get", "Is", "Has", "Can", "Contains", "Count", "Cal", "Find", "Fill", "Ensure",
             "Fix", "_", "Set", "Rebuild", "UpdateLevelAdsAdditionalReward"];
 
-    static readonly MethodInfo[] Operations = [.. typeof(GameDataCache)
+    static readonly MethodInfo[] _operations = [.. typeof(GameDataCache)
         .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
-        .Where(method => !Others.Any(method.Name.StartsWith)).OrderBy(method => method.ToString(), StringComparer.Ordinal)];
+        .Where(method => !_others.Any(method.Name.StartsWith)).OrderBy(method => method.ToString(), StringComparer.Ordinal)];
 
     public static Gen<Change> Any(RandomRecords values)
     {
-        var changes = Operations.Select(operation => Of(operation, values)).ToArray();
+        var changes = _operations.Select(operation => Of(operation, values)).ToArray();
         return Gen.Int[0, changes.Length - 1].SelectMany(i => changes[i]);
     }
 

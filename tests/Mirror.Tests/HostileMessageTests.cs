@@ -10,10 +10,10 @@ public class HostileMessageTests : ClientTest
 {
     const int Rounds = 40;
 
-    static readonly string[] Asking = ["get_", "Get", "Is", "Has", "Can", "Contains", "Count", "Find"];
+    static readonly string[] _asking = ["get_", "Get", "Is", "Has", "Can", "Contains", "Count", "Find"];
 
-    static readonly MethodInfo[] Questions = [.. typeof(ClientGameDataCache).GetMethods(BindingFlags.Public | BindingFlags.Instance)
-        .Where(method => Asking.Any(method.Name.StartsWith) && !method.Name.StartsWith("GetOr") && method.GetParameters().All(IsSimple))];
+    static readonly MethodInfo[] _questions = [.. typeof(ClientGameDataCache).GetMethods(BindingFlags.Public | BindingFlags.Instance)
+        .Where(method => _asking.Any(method.Name.StartsWith) && !method.Name.StartsWith("GetOr") && method.GetParameters().All(IsSimple))];
 
     static bool IsSimple(ParameterInfo parameter) => parameter.ParameterType.IsValueType || parameter.ParameterType == typeof(string);
 
@@ -35,7 +35,7 @@ public class HostileMessageTests : ClientTest
                 Receive(Notification, message);
                 AssertNoCrash(RecordText.Of(message));
             }
-            foreach (var question in Questions) Ask(question, random);
+            foreach (var question in _questions) Ask(question, random);
         }
         Assert.All(new[] { Player.Data!.ShopCardItems.Count, Player.Data.DailyTaskSlots.Count, Player.Data.HotpotSlots.Count },
             count => Assert.InRange(count, 0, 1000));

@@ -6,7 +6,7 @@ namespace Stage.Desktop.Tests;
 public sealed class RunningProgram : IDisposable
 {
     // The limit only ends tests that would hang. It is generous, because the machine may be busy.
-    static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan _patience = TimeSpan.FromMinutes(2);
 
     readonly Process _process;
     readonly string _data;
@@ -38,7 +38,7 @@ public sealed class RunningProgram : IDisposable
     /// <summary>Waits until the program writes this line. Returns all lines since the previous call.</summary>
     public async Task<List<string>> Says(string text)
     {
-        using var limit = new CancellationTokenSource(Patience);
+        using var limit = new CancellationTokenSource(_patience);
         var heard = new List<string>();
         try
         {
@@ -55,7 +55,7 @@ public sealed class RunningProgram : IDisposable
     /// <summary>Repeats an action until a file in the program's data folder contains this text.</summary>
     public async Task Writes(string file, string text, Action act)
     {
-        using var limit = new CancellationTokenSource(Patience);
+        using var limit = new CancellationTokenSource(_patience);
         var path = Path.Combine(_data, file);
         while (!File.Exists(path) || !File.ReadAllText(path).Contains(text))
         {
@@ -69,7 +69,7 @@ public sealed class RunningProgram : IDisposable
 
     public async Task<int> Ends()
     {
-        await _process.WaitForExitAsync().WaitAsync(Patience);
+        await _process.WaitForExitAsync().WaitAsync(_patience);
         return _process.ExitCode;
     }
 

@@ -22,7 +22,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     /// <summary>The colour of white in grey pictures. It is the plum of the night, so that they look asleep instead of dirty.</summary>
     public static readonly Color GreyWhite = Color.Rgb(0xD9BCEB);
 
-    static readonly SKPaint Greyed = new()
+    static readonly SKPaint _greyed = new()
     {
         ColorFilter = SKColorFilter.CreateColorMatrix(
         [
@@ -99,7 +99,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
         var height = Math.Clamp((int)MathF.Round(wanted.Y), 1, _atlas.Largest);
         return new(() => new(width, height, canvas =>
         {
-            if (grey) canvas.SaveLayer(Greyed);
+            if (grey) canvas.SaveLayer(_greyed);
             canvas.Scale(width / picture.Size.X, height / picture.Size.Y);
             figure.Paint(canvas);
             if (grey) canvas.Restore();

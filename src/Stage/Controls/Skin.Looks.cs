@@ -3,7 +3,7 @@ namespace Stage;
 // The look of all panels and controls of the game.
 partial record Skin
 {
-    static readonly TextStyle OnButton = new(28, Palette.Paper) { Outline = 3, Spacing = 1 };
+    static readonly TextStyle _onButton = new(28, Palette.Paper) { Outline = 3, Spacing = 1 };
 
     public static Skin Paper { get; set; } = new("Ui/Panel");
     public static Skin Slot { get; set; } = new("Ui/Slot");
@@ -12,7 +12,7 @@ partial record Skin
     public static Skin Tooltip { get; set; } = new("Ui/Tooltip") { Text = new(22, Palette.Ink) };
 
     /// <summary>For the button that the player should press next.</summary>
-    public static Skin Button { get; set; } = ButtonOf("Ui/Button") with { Text = OnButton with { Size = 34 } };
+    public static Skin Button { get; set; } = ButtonOf("Ui/Button") with { Text = _onButton with { Size = 34 } };
 
     /// <summary>For buttons that confirm, heal or buy.</summary>
     public static Skin Confirm { get; set; } = ButtonOf("Ui/ButtonLeaf");
@@ -41,6 +41,6 @@ partial record Skin
 
     static Skin ButtonOf(string key) => new(key)
     {
-        Pressed = key + "Pressed", Disabled = "Ui/ButtonDisabled", Text = OnButton, Sink = 4, Lift = 3, Sound = "UI_Click",
+        Pressed = key + "Pressed", Disabled = "Ui/ButtonDisabled", Text = _onButton, Sink = 4, Lift = 3, Sound = "UI_Click",
     };
 }

@@ -5,20 +5,20 @@ public static class Tweens
 {
     /// <summary>Moves the object to a position in its parent's coordinates.</summary>
     public static Motion MoveTo(this INode node, Vector3 place, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Place, seconds, ease, GetPlace, SetPlace, _ => new(place, 0));
+        Tween(node.Object, MotionKinds.Place, seconds, ease, _getPlace, _setPlace, _ => new(place, 0));
 
     /// <summary>Moves the object to a position in its parent's coordinates, without changing its depth.</summary>
     public static Motion MoveTo(this INode node, float x, float y, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Place, seconds, ease, GetPlace, static (o, v) => o.Position = new(v.X, v.Y, o.Z),
+        Tween(node.Object, MotionKinds.Place, seconds, ease, _getPlace, static (o, v) => o.Position = new(v.X, v.Y, o.Z),
             _ => new(x, y, 0, 0));
 
     /// <summary>Moves the object to the position that the other one has at the beginning, without changing its depth.</summary>
     public static Motion MoveTo(this INode node, INode goal, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Place, seconds, ease, GetWorldPlace, static (o, v) => o.WorldPosition = new(v.X, v.Y, o.WorldZ),
+        Tween(node.Object, MotionKinds.Place, seconds, ease, _getWorldPlace, static (o, v) => o.WorldPosition = new(v.X, v.Y, o.WorldZ),
             _ => new(goal.Object.WorldPosition, 0));
 
     public static Motion MoveBy(this INode node, Vector3 way, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Place, seconds, ease, GetPlace, SetPlace, from => from + new Vector4(way, 0));
+        Tween(node.Object, MotionKinds.Place, seconds, ease, _getPlace, _setPlace, from => from + new Vector4(way, 0));
 
     public static Motion MoveBy(this INode node, float x, float y, float seconds, Ease ease = Ease.OutQuad) =>
         node.MoveBy(new Vector3(x, y, 0), seconds, ease);
@@ -30,20 +30,20 @@ public static class Tweens
         Tween(node.Object, MotionKinds.Place, seconds, ease, static o => new(o.Y), static (o, v) => o.Y = v.X, _ => new(y));
 
     public static Motion WorldMoveTo(this INode node, Vector3 place, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Place, seconds, ease, GetWorldPlace, SetWorldPlace, _ => new(place, 0));
+        Tween(node.Object, MotionKinds.Place, seconds, ease, _getWorldPlace, _setWorldPlace, _ => new(place, 0));
 
     public static Motion WorldMoveBy(this INode node, Vector3 way, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Place, seconds, ease, GetWorldPlace, SetWorldPlace, from => from + new Vector4(way, 0));
+        Tween(node.Object, MotionKinds.Place, seconds, ease, _getWorldPlace, _setWorldPlace, from => from + new Vector4(way, 0));
 
     public static Motion ScaleTo(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
         node.ScaleTo(new Vector2(factor), seconds, ease);
 
     public static Motion ScaleTo(this INode node, Vector2 factor, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Size, seconds, ease, GetScale, SetScale, _ => new(factor, 0, 0));
+        Tween(node.Object, MotionKinds.Size, seconds, ease, _getScale, _setScale, _ => new(factor, 0, 0));
 
     /// <summary>Adds a number to the scale.</summary>
     public static Motion ScaleBy(this INode node, float difference, float seconds, Ease ease = Ease.OutQuad) =>
-        Tween(node.Object, MotionKinds.Size, seconds, ease, GetScale, SetScale, from => from + new Vector4(difference, difference, 0, 0));
+        Tween(node.Object, MotionKinds.Size, seconds, ease, _getScale, _setScale, from => from + new Vector4(difference, difference, 0, 0));
 
     public static Motion ScaleX(this INode node, float factor, float seconds, Ease ease = Ease.OutQuad) =>
         Tween(node.Object, MotionKinds.Size, seconds, ease, static o => new(o.ScaleX), static (o, v) => o.ScaleX = v.X, _ => new(factor));
@@ -139,10 +139,10 @@ public static class Tweens
         Func<SceneObject, Vector4> get, Action<SceneObject, Vector4> set, Func<Vector4, Vector4> end) =>
         new Motion(node, kind, seconds, new ValueDriver<SceneObject>(node, get, set, end)).Ease(ease);
 
-    static readonly Func<SceneObject, Vector4> GetPlace = static o => new(o.Position, 0);
-    static readonly Action<SceneObject, Vector4> SetPlace = static (o, v) => o.Position = new(v.X, v.Y, v.Z);
-    static readonly Func<SceneObject, Vector4> GetWorldPlace = static o => new(o.WorldPosition, 0);
-    static readonly Action<SceneObject, Vector4> SetWorldPlace = static (o, v) => o.WorldPosition = new(v.X, v.Y, v.Z);
-    static readonly Func<SceneObject, Vector4> GetScale = static o => new(o.Scale, 0, 0);
-    static readonly Action<SceneObject, Vector4> SetScale = static (o, v) => o.Scale = new(v.X, v.Y);
+    static readonly Func<SceneObject, Vector4> _getPlace = static o => new(o.Position, 0);
+    static readonly Action<SceneObject, Vector4> _setPlace = static (o, v) => o.Position = new(v.X, v.Y, v.Z);
+    static readonly Func<SceneObject, Vector4> _getWorldPlace = static o => new(o.WorldPosition, 0);
+    static readonly Action<SceneObject, Vector4> _setWorldPlace = static (o, v) => o.WorldPosition = new(v.X, v.Y, v.Z);
+    static readonly Func<SceneObject, Vector4> _getScale = static o => new(o.Scale, 0, 0);
+    static readonly Action<SceneObject, Vector4> _setScale = static (o, v) => o.Scale = new(v.X, v.Y);
 }

@@ -7,7 +7,7 @@ namespace Tavrik;
 sealed class CardDeckService : ICardDeckService
 {
     const int ScreenChannel = 1, DeckChannel = 4;
-    static readonly TimeSpan CardDeckSendTime = TimeSpan.FromSeconds(1);
+    public static readonly TimeSpan CardDeckSendTime = TimeSpan.FromSeconds(1);
 
     DateTime _lastRequestTime;
 

@@ -9,7 +9,7 @@ namespace Tavrik.Data;
 /// </summary>
 public static class BoardSources
 {
-    static readonly string[] Sections = ["Config", "Level", "Piece", "PieceGroup"];
+    static readonly string[] _sections = ["Config", "Level", "Piece", "PieceGroup"];
 
     /// <summary>
     /// Reads and merges all XML files in a folder. Throws an <see cref="InvalidDataException"/> that names the file if
@@ -23,7 +23,7 @@ public static class BoardSources
         try
         {
             var data = Combine(documents);
-            return Sections.FirstOrDefault(section => data.Element(section) is null) is { } missing
+            return _sections.FirstOrDefault(section => data.Element(section) is null) is { } missing
                 ? throw new InvalidDataException($"None of the files has a section {missing}.") : data;
         }
         catch (InvalidDataException e)
@@ -31,7 +31,7 @@ public static class BoardSources
             var message = $"{Path.GetFileName(folder)}: {e.Message}";
             if (report == null) throw new InvalidDataException(message, e);
             report(folder, message);
-            return new("data", Sections.Select(static section => new XElement(section)));
+            return new("data", _sections.Select(static section => new XElement(section)));
         }
     }
 

@@ -14,7 +14,7 @@ namespace Tavrik.Server;
 sealed class ResourceServer : IDisposable
 {
     const int MaxRequestLength = 8192;
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan _patience = TimeSpan.FromSeconds(10);
 
     // Only 1,000 connections are served at a time, and the others wait. Without free file handles, .NET may end the program.
     readonly SemaphoreSlim _free = new(1000);
@@ -75,7 +75,7 @@ sealed class ResourceServer : IDisposable
     {
         try
         {
-            using var patience = new CancellationTokenSource(Patience);
+            using var patience = new CancellationTokenSource(_patience);
             using var stream = new NetworkStream(socket, ownsSocket: true);
             var file = Find(await ReadRequest(stream, patience.Token).ConfigureAwait(false));
             var status = file == null ? "404 Not Found" : "200 OK";

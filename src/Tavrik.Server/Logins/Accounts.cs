@@ -12,7 +12,7 @@ sealed class Accounts(Database database)
     /// <summary>The maximum length of user ids, passwords and the names of operators.</summary>
     public const int MaxLength = 100;
 
-    static readonly TimeSpan Validity = TimeSpan.FromDays(30);
+    static readonly TimeSpan _validity = TimeSpan.FromDays(30);
 
     public bool AreEmpty => database.Read("SELECT player FROM accounts LIMIT 1") == null;
 
@@ -41,7 +41,7 @@ sealed class Accounts(Database database)
         // The client sends the time back for comparison, and messages only contain whole milliseconds.
         now = new(now.Ticks - now.Ticks % TimeSpan.TicksPerMillisecond, DateTimeKind.Utc);
         var ticket = new Ticket(Convert.ToHexString(RandomNumberGenerator.GetBytes(32)), now);
-        database.Write("DELETE FROM tickets WHERE time < @0", (now - Validity).Ticks);
+        database.Write("DELETE FROM tickets WHERE time < @0", (now - _validity).Ticks);
         database.Write("INSERT INTO tickets VALUES (@0, @1, @2)", Hash(ticket.Text), playerId, now.Ticks);
         return ticket;
     }
@@ -49,7 +49,7 @@ sealed class Accounts(Database database)
     /// <summary>Returns the player and the time of a ticket, or null if the ticket is unknown or expired.</summary>
     public (long PlayerId, DateTime Time)? FindTicket(string? text, DateTime now) =>
         database.ReadRow("SELECT player, time FROM tickets WHERE hash = @0", Hash(text ?? "")) is [long id, long ticks]
-            && now - new DateTime(ticks, DateTimeKind.Utc) <= Validity ? (id, new(ticks, DateTimeKind.Utc)) : null;
+            && now - new DateTime(ticks, DateTimeKind.Utc) <= _validity ? (id, new(ticks, DateTimeKind.Utc)) : null;
 
     /// <summary>Hashes a random secret, which can't be guessed. Passwords need the slower <see cref="Passwords.Hash(string)"/>.</summary>
     public static byte[] Hash(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));

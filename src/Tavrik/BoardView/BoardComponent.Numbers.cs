@@ -5,10 +5,10 @@ partial class BoardComponent
 {
     const int HighestTone = 20;
 
-    static readonly Color Gold = Color.Rgb(0xFFE45A);
+    static readonly Color _gold = Color.Rgb(0xFFE45A);
 
     public void CreatePopScore(int u, int v, int value) => CreatePopScore(GetPiecePositionCenter(u, v, true), value);
-    public void CreatePopScore(Vector3 position, int value) => ShowNumber(position, value, 38, Gold);
+    public void CreatePopScore(Vector3 position, int value) => ShowNumber(position, value, 38, _gold);
     public void CreateAdditionalPopScore(int u, int v, int value) => CreateAdditionalPopScore(GetPiecePositionCenter(u, v, true), value);
     public void CreateAdditionalPopScore(Vector3 position, int value) => ShowNumber(position, value, 26, Palette.Paper);
     public void PopScoreAtOriginPosition(OriginPositionTypes type, PlayerSides side, int value) =>

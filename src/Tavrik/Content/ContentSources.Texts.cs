@@ -4,7 +4,7 @@ namespace Tavrik.Data;
 
 public static partial class ContentSources
 {
-    static readonly string[] TextFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
+    static readonly string[] _textFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
 
     // Sections have the names of tables, so "Text" is added to tell them apart.
     static JsonObject TextSection(string name, JsonObject texts) => name == Talks ? TalkSection(texts)
@@ -22,8 +22,8 @@ public static partial class ContentSources
     {
         var record = new JsonObject { [TypeName] = typeof(ClientTextInfo).FullName };
         if (text is JsonArray parts)
-            foreach (var (field, part) in TextFields.Zip(parts)) record[field] = part?.DeepClone();
-        else record[TextFields[0]] = text?.DeepClone();
+            foreach (var (field, part) in _textFields.Zip(parts)) record[field] = part?.DeepClone();
+        else record[_textFields[0]] = text?.DeepClone();
         return record;
     }
 }

@@ -10,7 +10,7 @@ namespace Tavrik.Data;
 /// </summary>
 public static partial class ContentSources
 {
-    static readonly JsonDocumentOptions Written =
+    static readonly JsonDocumentOptions _written =
         new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
 
     public static IEnumerable<string> TableFiles(string content) =>
@@ -61,7 +61,7 @@ public static partial class ContentSources
     {
         try
         {
-            var source = Fields("The file", JsonNode.Parse(File.ReadAllText(file), null, Written));
+            var source = Fields("The file", JsonNode.Parse(File.ReadAllText(file), null, _written));
             return source.Count > 0 ? make(source) : throw new InvalidDataException("The file is empty.");
         }
         catch (JsonException e)

@@ -19,7 +19,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     Func<T, T, bool>? join = null, Func<List<T>, Func<bool?>>? watch = null)
 {
     const int Capacity = 300;
-    static readonly TimeSpan Pause = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan _pause = TimeSpan.FromSeconds(1);
 
     readonly List<T> _items = [];
     // The items of the pending request, which are the first ones in the queue.
@@ -33,7 +33,7 @@ public sealed class ReportQueue<T>(Func<List<T>, IFuture> send, Func<bool> canSe
     public int Count => _items.Count;
 
     // If the clock was set back, the pause ends, too.
-    bool IsPausing => (LocalTime.UtcNow - _pauseStart).Duration() < Pause;
+    bool IsPausing => (LocalTime.UtcNow - _pauseStart).Duration() < _pause;
 
     public void Add(T item)
     {

@@ -22,7 +22,7 @@ public class BsonFormatTests
             .Nodes("BSON").Select(item => item.ReadString()));
     }
 
-    static readonly DateTime Noon = new(2024, 2, 29, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime _noon = new(2024, 2, 29, 12, 0, 0, DateTimeKind.Utc);
 
     // The result of each read method for each kind of element: bool, byte, int, long, double, text, ulong, date and the number of bytes.
     public static TheoryData<string, Action<IDataWriter>, object?[]> Reads => new()
@@ -38,7 +38,7 @@ public class BsonFormatTests
             [false, (byte)0, 0, 0L, 0.0, "18446744073709551615", ulong.MaxValue, default(DateTime), 0] },
         { "bytes", w => w.WriteBytes([50, 0], 0, 2), [false, (byte)0, 0, 0L, 0.0, "2", 2UL, default(DateTime), 2] },
         { "bool", w => w.WriteBoolean(true), [true, (byte)0, 0, 0L, 0.0, null, 0UL, default(DateTime), 0] },
-        { "date", w => w.WriteDateTime(Noon), [false, (byte)0, 0, 0L, 0.0, null, 0UL, Noon, 0] },
+        { "date", w => w.WriteDateTime(_noon), [false, (byte)0, 0, 0L, 0.0, null, 0UL, _noon, 0] },
         { "null", w => w.WriteEmpty(true), [false, (byte)0, 0, 0L, double.NaN, null, 0UL, default(DateTime), 0] },
         { "missing", _ => { }, [false, (byte)0, 0, 0L, 0.0, null, 0UL, default(DateTime), 0] },
     };
@@ -93,6 +93,6 @@ public class BsonFormatTests
         var writer = new BsonDataWriter();
         writer.Node("Date").WriteDateTime(new DateTime(2024, 2, 29, 12, 0, 0));
 
-        Assert.Equal(Noon, new BsonDataReader(writer.ToBytes()).Node("Date").ReadDateTime());
+        Assert.Equal(_noon, new BsonDataReader(writer.ToBytes()).Node("Date").ReadDateTime());
     }
 }

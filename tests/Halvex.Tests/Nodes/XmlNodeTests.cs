@@ -5,8 +5,8 @@ namespace Halvex.Tests.Nodes;
 
 public class XmlNodeTests
 {
-    static readonly Gen<string> Name = Gen.Char["abcé辣_"].Array[1, 4].Select(letters => new string(letters));
-    static readonly Gen<string> Text = Gen.Char[" \t\r\n<>&\"'é辣"].Array[0, 5].Select(letters => new string(letters) + "a");
+    static readonly Gen<string> _name = Gen.Char["abcé辣_"].Array[1, 4].Select(letters => new string(letters));
+    static readonly Gen<string> _text = Gen.Char[" \t\r\n<>&\"'é辣"].Array[0, 5].Select(letters => new string(letters) + "a");
 
     [Fact]
     public void RandomTreesComeBackFromAFile()
@@ -22,7 +22,7 @@ public class XmlNodeTests
         File.Delete(file);
     }
 
-    static Gen<RawNode> Tree(int depth) => Gen.Select(Name, Text.Null(), Gen.Select(Name, Text).Array[0, 3],
+    static Gen<RawNode> Tree(int depth) => Gen.Select(_name, _text.Null(), Gen.Select(_name, _text).Array[0, 3],
         depth == 0 ? Gen.Const(Array.Empty<RawNode>()) : Tree(depth - 1).Array[0, 3], (name, value, attributes, children) =>
         {
             var node = new RawNode(name, value);

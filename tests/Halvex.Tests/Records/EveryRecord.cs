@@ -10,9 +10,9 @@ namespace Halvex.Tests.Records;
 /// </summary>
 public abstract class EveryRecord<TInAssembly>
 {
-    static readonly string[] Names = Register();
+    static readonly string[] _names = Register();
 
-    public static TheoryData<string> Records => [.. Names];
+    public static TheoryData<string> Records => [.. _names];
 
     [Theory]
     [MemberData(nameof(Records))]

@@ -9,13 +9,13 @@ sealed class RandomRecords
     const int Depth = 3;
 
     // Texts that some formats must treat specially, for example quotes, control characters and surrogate pairs.
-    static readonly Gen<string> Text = OneOf("a", "\"", "\\", "\n", "\0.", "é", "辣椒", "🌶", "@type").Array[0, 4].Select(string.Concat);
+    static readonly Gen<string> _text = OneOf("a", "\"", "\\", "\n", "\0.", "é", "辣椒", "🌶", "@type").Array[0, 4].Select(string.Concat);
 
     // BSON stores dates in milliseconds.
-    static readonly Gen<DateTime> Date = Gen.Long[0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond]
+    static readonly Gen<DateTime> _date = Gen.Long[0, DateTime.MaxValue.Ticks / TimeSpan.TicksPerMillisecond]
         .Select(ms => new DateTime(ms * TimeSpan.TicksPerMillisecond, DateTimeKind.Utc));
 
-    static readonly Gen<object?> Null = OneOf((object?)null);
+    static readonly Gen<object?> _null = OneOf((object?)null);
 
     readonly Dictionary<Type, Gen<object?>> _scalars = new()
     {
@@ -29,8 +29,8 @@ sealed class RandomRecords
         [typeof(ulong)] = Boxed(Gen.ULong),
         [typeof(float)] = Boxed(Gen.Float.Where(float.IsFinite)),
         [typeof(double)] = Boxed(Gen.Double.Where(double.IsFinite)),
-        [typeof(string)] = Boxed(Text),
-        [typeof(DateTime)] = Boxed(Date),
+        [typeof(string)] = Boxed(_text),
+        [typeof(DateTime)] = Boxed(_date),
     };
 
     /// <summary>Only uses the given values for fields of this type.</summary>
@@ -50,8 +50,8 @@ sealed class RandomRecords
         if (type.IsGenericType) return List(type, depth);
 
         var types = type.IsAbstract || type == typeof(object) ? Derived(type) : [type];
-        if (depth == 0 || types.Length == 0) return Null;
-        return Gen.Int[0, types.Length].SelectMany(i => i == 0 ? Null : Boxed(new RecordGen(this, types[i - 1], depth - 1)));
+        if (depth == 0 || types.Length == 0) return _null;
+        return Gen.Int[0, types.Length].SelectMany(i => i == 0 ? _null : Boxed(new RecordGen(this, types[i - 1], depth - 1)));
     }
 
     static Gen<T> OneOf<T>(params T[] values) => Gen.Int[0, values.Length - 1].Select(i => values[i]);

@@ -5,12 +5,12 @@ namespace Tavrik.Tests.Battles;
 
 public class IslandTests : ModelTest
 {
-    static readonly DateTime Noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime _noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    static readonly ResourceIslandBattleData Island = new()
+    static readonly ResourceIslandBattleData _island = new()
     {
         PlayerIdA = 1, PlayerIdB = 2, DefendSide = ABFactionSide.FactionA, Score = 1000,
-        AttackEndTime = Noon, DefendEndTime = Noon.AddHours(1), ClaimEndTime = Noon.AddHours(2),
+        AttackEndTime = _noon, DefendEndTime = _noon.AddHours(1), ClaimEndTime = _noon.AddHours(2),
     };
 
     [Theory]
@@ -22,22 +22,22 @@ public class IslandTests : ModelTest
     [InlineData(7200_001, false, false, false)]
     public void EachPeriodLastsUpToItsEnd(int millisecondsAfterNoon, bool attack, bool defend, bool claim)
     {
-        var now = Noon.AddMilliseconds(millisecondsAfterNoon);
-        Assert.Equal((attack, defend, claim), (!Island.GetAttackTimeIsUp(now), !Island.GetDefendTimeIsUp(now),
-            Island.GetDefendTimeIsUp(now) && !Island.GetClaimTimeIsUp(now)));
+        var now = _noon.AddMilliseconds(millisecondsAfterNoon);
+        Assert.Equal((attack, defend, claim), (!_island.GetAttackTimeIsUp(now), !_island.GetDefendTimeIsUp(now),
+            _island.GetDefendTimeIsUp(now) && !_island.GetClaimTimeIsUp(now)));
     }
 
     [Fact]
     public void OnlyTheAttackerChallengesAndOnlyTheDefenderClaims()
     {
-        var before = new RemoteDateTime(Noon.AddMinutes(-5));
+        var before = new RemoteDateTime(_noon.AddMinutes(-5));
         Assert.Equal((true, false, false),
-            (Island.CanChallenge(2, before), Island.CanChallenge(1, before), Island.CanChallenge(3, before)));
-        Assert.Equal((false, true), (Island.GetIsDefending(2, before), Island.GetIsDefending(1, before)));
+            (_island.CanChallenge(2, before), _island.CanChallenge(1, before), _island.CanChallenge(3, before)));
+        Assert.Equal((false, true), (_island.GetIsDefending(2, before), _island.GetIsDefending(1, before)));
 
-        var after = new RemoteDateTime(Noon.AddMinutes(65));
-        Assert.Equal((false, true), (Island.CanClaim(2, after), Island.CanClaim(1, after)));
-        Assert.Equal((2, 1, 0), (Island.GetOpponentId(1), Island.GetOpponentId(2), Island.GetOpponentId(3)));
+        var after = new RemoteDateTime(_noon.AddMinutes(65));
+        Assert.Equal((false, true), (_island.CanClaim(2, after), _island.CanClaim(1, after)));
+        Assert.Equal((2, 1, 0), (_island.GetOpponentId(1), _island.GetOpponentId(2), _island.GetOpponentId(3)));
     }
 
     [Theory]
@@ -48,10 +48,10 @@ public class IslandTests : ModelTest
     {
         // The attack lasts 50 minutes and the defence 60. The time for the claim lasts 180 minutes, because it includes the defence.
         Load(("islands", new ResourceIslandConfig { DefendTimeSpanM = 60, AttackRestM = 10, ClaimTimeSpanH = 2 }));
-        var clock = new RemoteDateTime(Noon.AddMinutes(minutesAfterNoon));
-        Assert.Equal(attack, Island.GetAttackRestTimeProgress(clock), 1e-5f);
-        Assert.Equal(defend, Island.GetDefendRestTimeProgress(clock), 1e-5f);
-        Assert.Equal(claim, Island.GetClaimRestTimeProgress(clock), 1e-5f);
+        var clock = new RemoteDateTime(_noon.AddMinutes(minutesAfterNoon));
+        Assert.Equal(attack, _island.GetAttackRestTimeProgress(clock), 1e-5f);
+        Assert.Equal(defend, _island.GetDefendRestTimeProgress(clock), 1e-5f);
+        Assert.Equal(claim, _island.GetClaimRestTimeProgress(clock), 1e-5f);
     }
 
     [Theory]
@@ -64,7 +64,7 @@ public class IslandTests : ModelTest
     {
         Load(("battle", new BattleConfig { Star1Config = new() { ScoreRate = 0.3f }, Star2Config = new() { ScoreRate = 0.55f },
             Star3Config = new() { ScoreRate = 1 } }));
-        Assert.Equal(stars, Island.GetScoreStar(score));
-        Assert.Equal((550, 0), (Island.GetScoreByScoreStar(2), Island.GetScoreByScoreStar(4)));
+        Assert.Equal(stars, _island.GetScoreStar(score));
+        Assert.Equal((550, 0), (_island.GetScoreByScoreStar(2), _island.GetScoreByScoreStar(4)));
     }
 }

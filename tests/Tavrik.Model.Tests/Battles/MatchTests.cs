@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Battles;
 
 public class MatchTests : ModelTest
 {
-    static readonly DateTime Noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime _noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
     static void LoadHotpots() => Load(
         ("low", new HotpotInfo { Rare = RareValue.Normal }),
@@ -60,18 +60,18 @@ public class MatchTests : ModelTest
 
         Assert.Equal(grabbed, match.GetRandomHotpots(draws, star)?.Hotpot);
         Assert.Equal(0, draws.Left);
-        Assert.Equal(ofItsRarity, match.HasHotpot(Noon, star));
+        Assert.Equal(ofItsRarity, match.HasHotpot(_noon, star));
     }
 
     [Fact]
     public void HotpotsAreGrabbedByTheServersClock()
     {
         LoadHotpots();
-        var match = new BattleMatchInfo { Hotpots = [new() { Hotpot = "low", HasFinishTime = true, FinishTime = Noon }] };
+        var match = new BattleMatchInfo { Hotpots = [new() { Hotpot = "low", HasFinishTime = true, FinishTime = _noon }] };
 
-        ModelClock.ServerClock = new RemoteDateTime(Noon.AddMinutes(-1));
+        ModelClock.ServerClock = new RemoteDateTime(_noon.AddMinutes(-1));
         Assert.NotNull(match.GetRandomHotpots(new Draws(0)));
-        ModelClock.ServerClock = new RemoteDateTime(Noon);
+        ModelClock.ServerClock = new RemoteDateTime(_noon);
         Assert.Null(match.GetRandomHotpots(new Draws()));
     }
 
@@ -95,8 +95,8 @@ public class MatchTests : ModelTest
         var battle = new BattleNotifyItem
         {
             BattleType = type, AttackerWin = lost, RevengeStarted = ticksToEndOfRevenge != null,
-            RevengeEndTime = Noon.AddTicks(ticksToEndOfRevenge ?? 0),
+            RevengeEndTime = _noon.AddTicks(ticksToEndOfRevenge ?? 0),
         };
-        Assert.Equal(possible, battle.CanRevenge(Noon));
+        Assert.Equal(possible, battle.CanRevenge(_noon));
     }
 }

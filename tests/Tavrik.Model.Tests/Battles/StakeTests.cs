@@ -7,12 +7,12 @@ public class StakeTests : ModelTest
 {
     sealed class Cache : GameDataCache;
 
-    static readonly DateTime Noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime _noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
     static CookingSlotItem Stove(int protectedUntil, int doneAt) => new()
     {
-        State = CookingSlotStates.HasHotPot, Hotpot = "soup", ProtectionFinishTime = Noon.AddTicks(protectedUntil),
-        FinishTime = Noon.AddTicks(doneAt),
+        State = CookingSlotStates.HasHotPot, Hotpot = "soup", ProtectionFinishTime = _noon.AddTicks(protectedUntil),
+        FinishTime = _noon.AddTicks(doneAt),
     };
 
     [Fact]
@@ -30,7 +30,7 @@ public class StakeTests : ModelTest
             CookingSlots = [Stove(0, 10), Stove(-1, 0), Stove(-1, 1)],
         };
 
-        var stake = HotpotBattleItem.ConvertFromGameData(data, Noon);
+        var stake = HotpotBattleItem.ConvertFromGameData(data, _noon);
 
         Assert.Equal([(false, 2, "waits", 60), (true, 2, "soup", 0)],
             stake.Select(item => (item.IsCookingHotpot, item.Index, item.Hotpot, item.Duration)));
@@ -42,12 +42,12 @@ public class StakeTests : ModelTest
         HotpotBattleItem[] hotpots =
         [
             new() { Hotpot = "waits" },
-            new() { Hotpot = "done", IsCookingHotpot = true, HasFinishTime = true, FinishTime = Noon },
-            new() { Hotpot = "cooks", IsCookingHotpot = true, HasFinishTime = true, FinishTime = Noon.AddTicks(1) },
+            new() { Hotpot = "done", IsCookingHotpot = true, HasFinishTime = true, FinishTime = _noon },
+            new() { Hotpot = "cooks", IsCookingHotpot = true, HasFinishTime = true, FinishTime = _noon.AddTicks(1) },
             new(),
         ];
-        Assert.Equal(["waits"], hotpots.PreparingHotpots(Noon).Select(h => h.Hotpot));
-        Assert.Equal(["cooks"], hotpots.CookingHotpots(Noon).Select(h => h.Hotpot));
+        Assert.Equal(["waits"], hotpots.PreparingHotpots(_noon).Select(h => h.Hotpot));
+        Assert.Equal(["cooks"], hotpots.CookingHotpots(_noon).Select(h => h.Hotpot));
     }
 
     [Theory]
@@ -65,10 +65,10 @@ public class StakeTests : ModelTest
         var draws = part is { } drawn ? new Draws(0, drawn) : new Draws(0);
 
         var hotpot = forNpc
-            ? HotpotBattleItem.CreateRandomHotpot(draws, null, Noon, part != null)
-            : HotpotBattleItem.CreateRandomHotpot(draws, Noon, part != null);
+            ? HotpotBattleItem.CreateRandomHotpot(draws, null, _noon, part != null)
+            : HotpotBattleItem.CreateRandomHotpot(draws, _noon, part != null);
 
-        Assert.Equal(("soup", Noon.AddSeconds(seconds)), (hotpot!.Hotpot, hotpot.FinishTime));
+        Assert.Equal(("soup", _noon.AddSeconds(seconds)), (hotpot!.Hotpot, hotpot.FinishTime));
         Assert.Equal(0, draws.Left);
     }
 

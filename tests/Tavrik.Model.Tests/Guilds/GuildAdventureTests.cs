@@ -7,14 +7,14 @@ public class GuildAdventureTests : ModelTest
 {
     sealed class Cache : GameDataCache;
 
-    static readonly DateTime Start = new(2030, 1, 1);
+    static readonly DateTime _start = new(2030, 1, 1);
 
     // The adventure lasts from hour 0 to hour 10, and the next one can start at hour 20. Player 1 has played, player 2
     // has also claimed the reward, and player 3 is playing until hour 5.
     static GuildAdventureInfo Adventure(bool won) => new()
     {
-        StartTime = Start, EndTime = Start.AddHours(10), NextStartTime = Start.AddHours(20),
-        CurrentPlayerId = 3, CurrentPlayerName = "Mia", CurrentEndTime = Start.AddHours(5),
+        StartTime = _start, EndTime = _start.AddHours(10), NextStartTime = _start.AddHours(20),
+        CurrentPlayerId = 3, CurrentPlayerName = "Mia", CurrentEndTime = _start.AddHours(5),
         Players = [new() { PlayerId = 1 }, new() { PlayerId = 2, IsRewardClaimed = true }, new() { PlayerId = 3 }],
         Record = won ? new() { Win = true } : null!,
     };
@@ -31,12 +31,12 @@ public class GuildAdventureTests : ModelTest
     [InlineData(true, 19, 4, GuildAdventurePlayerStatus.WaitForNextAdventure)]
     [InlineData(true, 20, 1, GuildAdventurePlayerStatus.ModeSelect)]
     public void MembersSeeWhatTheyCanDo(bool won, int hour, long player, GuildAdventurePlayerStatus status) =>
-        Assert.Equal(status, Adventure(won).GetStatus(Start.AddHours(hour), player, GuildMemberTitle.Manager));
+        Assert.Equal(status, Adventure(won).GetStatus(_start.AddHours(hour), player, GuildMemberTitle.Manager));
 
     [Fact]
     public void OnlyOfficersStartAnAdventure() =>
         Assert.Equal(GuildAdventurePlayerStatus.ModeSelectWaiting,
-            Adventure(false).GetStatus(Start.AddHours(20), 1, GuildMemberTitle.Member));
+            Adventure(false).GetStatus(_start.AddHours(20), 1, GuildMemberTitle.Member));
 
     [Fact]
     public void RewardGrowsWithThePlaceAndTheLevel()

@@ -4,7 +4,7 @@ namespace Tavrik.Tests.Guilds;
 
 public class GuildTests : ModelTest
 {
-    static readonly GuildMemberTitle[] Titles = Enum.GetValues<GuildMemberTitle>();
+    static readonly GuildMemberTitle[] _titles = Enum.GetValues<GuildMemberTitle>();
 
     // Shows what a member with the title of a row can do with a member of each column: remove them (-), change their
     // title (~), and to which titles.
@@ -19,14 +19,14 @@ public class GuildTests : ModelTest
 
     static string Matrix()
     {
-        var rows = Titles.Select(op => $"{op,-12}" + string.Concat(Titles.Select(member => $"{Rights(op, member),-21}")));
-        return string.Join('\n', rows.Prepend(new string(' ', 12) + string.Concat(Titles.Select(title => $"{title,-21}")))
+        var rows = _titles.Select(op => $"{op,-12}" + string.Concat(_titles.Select(member => $"{Rights(op, member),-21}")));
+        return string.Join('\n', rows.Prepend(new string(' ', 12) + string.Concat(_titles.Select(title => $"{title,-21}")))
             .Select(row => row.TrimEnd()));
     }
 
     static string Rights(GuildMemberTitle op, GuildMemberTitle member)
     {
-        var given = Titles.Where(to => GuildMemberHelper.CanChangeTitle(op, member, to)).Select(to => to.ToString()).ToList();
+        var given = _titles.Where(to => GuildMemberHelper.CanChangeTitle(op, member, to)).Select(to => to.ToString()).ToList();
         string[] rights =
         [
             GuildMemberHelper.CanKickGuildMember(op, member) ? "-" : "",

@@ -6,13 +6,13 @@ namespace Tavrik.Tests.Messages;
 public class MessageBodyTests : ModelTest
 {
     // The bytes of these messages before compression. Clients and servers depend on them.
-    static readonly byte[] Cooking = "8\0\0\0\u0002@type\0\u001d\0\0\0Tavrik.Protocol.StartCooking\0\u0010Index\0\u0002\0\0\0\0"u8.ToArray();
-    static readonly byte[] NoReward = "H\0\0\0\u0002@type\0*\0\0\0Tavrik.Protocol.GetInvitationRewardResult\0\u000aData\0\u000aReward\0\0"u8.ToArray();
+    static readonly byte[] _cooking = "8\0\0\0\u0002@type\0\u001d\0\0\0Tavrik.Protocol.StartCooking\0\u0010Index\0\u0002\0\0\0\0"u8.ToArray();
+    static readonly byte[] _noReward = "H\0\0\0\u0002@type\0*\0\0\0Tavrik.Protocol.GetInvitationRewardResult\0\u000aData\0\u000aReward\0\0"u8.ToArray();
 
     public static TheoryData<object, byte[]> Bodies => new()
     {
-        { new StartCooking { Index = 2 }, Cooking },
-        { new GetInvitationRewardResult(), NoReward },
+        { new StartCooking { Index = 2 }, _cooking },
+        { new GetInvitationRewardResult(), _noReward },
     };
 
     [Theory, MemberData(nameof(Bodies))]

@@ -5,7 +5,7 @@ namespace Tavrik.Tests.Pets;
 
 public class PetTests : ModelTest
 {
-    static readonly PetInfo Cat = new()
+    static readonly PetInfo _cat = new()
     {
         Enabled = true,
         Rare = RareValue.Rare,
@@ -29,7 +29,7 @@ public class PetTests : ModelTest
     PlayerPetItem Item(int level, int strengthen = 0)
     {
         Load(
-            ("cat", Cat),
+            ("cat", _cat),
             ("score", Values(1, 1.5f, 2)),
             ("two", Values(2)),
             ("three", Values(3)),

@@ -6,7 +6,7 @@ namespace Tavrik.Tests.Quests;
 
 public class QuestTests : ModelTest
 {
-    static readonly DateTime Noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    static readonly DateTime _noon = new(2030, 1, 1, 12, 0, 0, DateTimeKind.Utc);
 
     static void LoadQuest(params int[] targets) =>
         Load(("quest", new QuestInfo { Items = [.. targets.Select(target => new QuestConditionItem { ValueMax = target })] }));
@@ -43,13 +43,13 @@ public class QuestTests : ModelTest
     public void QuestEndsByTheServersClock()
     {
         Load(("quest", new QuestInfo { TimeLimitDays = 1.5f }));
-        ModelClock.ServerClock = new RemoteDateTime(Noon);
+        ModelClock.ServerClock = new RemoteDateTime(_noon);
 
         var quest = PlayerQuest.Create("quest");
         var end = quest.StartTime.AddHours(36);
-        Assert.Equal((end, true), (quest.EndTime, quest.StartTime >= Noon));
+        Assert.Equal((end, true), (quest.EndTime, quest.StartTime >= _noon));
         Assert.Equal((false, true), (quest.GetIsOutOfTime(end), quest.GetIsOutOfTime(end.AddTicks(1))));
-        Assert.True(new PlayerQuest { Quest = "gone" }.GetIsOutOfTime(Noon));
+        Assert.True(new PlayerQuest { Quest = "gone" }.GetIsOutOfTime(_noon));
     }
 
     [Fact]

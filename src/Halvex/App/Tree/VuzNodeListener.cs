@@ -27,7 +27,7 @@ public abstract class VuzNodeListener : IDisposable
 /// <summary>Receives all values of type T. Null is only received if T is a class or a nullable value type.</summary>
 sealed class VuzNodeDataListener<T>(Action<T> callback) : VuzNodeListener, IVuzHandle
 {
-    static readonly bool AcceptsNull = default(T) == null && !typeof(T).IsInterface;
+    static readonly bool _acceptsNull = default(T) == null && !typeof(T).IsInterface;
 
     readonly Action<T> _callBack = callback ?? throw new ArgumentNullException(nameof(callback));
 
@@ -36,7 +36,7 @@ sealed class VuzNodeDataListener<T>(Action<T> callback) : VuzNodeListener, IVuzH
     internal override void Invoke(object? received)
     {
         if (received is T value) _callBack(value);
-        else if (received == null && AcceptsNull) _callBack(default!);
+        else if (received == null && _acceptsNull) _callBack(default!);
     }
 
     public IVuzHandle Push()

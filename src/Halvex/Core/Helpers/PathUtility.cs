@@ -3,27 +3,27 @@ namespace Halvex.Helpers;
 /// <summary>Methods for paths. Slashes and backslashes both count as separators.</summary>
 public static class PathUtility
 {
-    static readonly char[] Slashes = ['\\', '/'];
+    static readonly char[] _slashes = ['\\', '/'];
 
     /// <summary>Returns the last part of a path.</summary>
     public static string GetPathTerminal(string? path)
     {
         var trimmed = TrimEnd(path);
-        return trimmed[(trimmed.LastIndexOfAny(Slashes) + 1)..];
+        return trimmed[(trimmed.LastIndexOfAny(_slashes) + 1)..];
     }
 
     /// <summary>Returns the first part of a path.</summary>
     public static string GetPathRoot(string? path)
     {
-        var trimmed = (path ?? "").TrimStart(Slashes);
-        var slash = trimmed.IndexOfAny(Slashes);
+        var trimmed = (path ?? "").TrimStart(_slashes);
+        var slash = trimmed.IndexOfAny(_slashes);
         return slash < 0 ? trimmed : trimmed[..slash];
     }
 
     public static string GetParentPath(string? path)
     {
         var trimmed = TrimEnd(path);
-        return trimmed[..Math.Max(0, trimmed.LastIndexOfAny(Slashes))];
+        return trimmed[..Math.Max(0, trimmed.LastIndexOfAny(_slashes))];
     }
 
     /// <summary>Returns the same text for all paths that only differ in the kind of slashes or in slashes at the end.</summary>
@@ -58,5 +58,5 @@ public static class PathUtility
     public static bool FileOrDirectoryExists(string? path) => Path.Exists(path);
     public static bool IgnoreCaseEquals(this string? str, string? other) => string.Equals(str, other, StringComparison.OrdinalIgnoreCase);
 
-    static string TrimEnd(string? path) => (path ?? "").TrimEnd(Slashes);
+    static string TrimEnd(string? path) => (path ?? "").TrimEnd(_slashes);
 }

@@ -36,16 +36,16 @@ public static partial class ObjectType
 
     static class EnumNames<T> where T : struct, Enum
     {
-        static readonly Dictionary<string, T> Values = Enum.GetNames<T>().ToDictionary(name => name, Enum.Parse<T>);
-        static readonly Dictionary<T, string> Names = Enum.GetValues<T>().Distinct()
+        static readonly Dictionary<string, T> _values = Enum.GetNames<T>().ToDictionary(name => name, Enum.Parse<T>);
+        static readonly Dictionary<T, string> _names = Enum.GetValues<T>().Distinct()
             .ToDictionary(value => value, value => value.ToString());
 
         public static T Parse(string? text)
         {
-            if (text != null && Values.TryGetValue(text, out var value)) return value;
+            if (text != null && _values.TryGetValue(text, out var value)) return value;
             return ParseEnumString(typeof(T), text) is T parsed ? parsed : default;
         }
 
-        public static string Name(T value) => Names.TryGetValue(value, out var name) ? name : value.ToString();
+        public static string Name(T value) => _names.TryGetValue(value, out var name) ? name : value.ToString();
     }
 }

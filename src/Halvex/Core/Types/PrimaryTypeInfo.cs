@@ -5,7 +5,7 @@ public sealed class PrimaryTypeInfo : ClassTypeInfo
 {
     sealed record Primitive(string Key, string? Alias, ObjectType.ReadDelegate Reader, ObjectType.WriteDelegate Writer);
 
-    static readonly (Type Kind, Primitive Primitive)[] Primitives =
+    static readonly (Type Kind, Primitive Primitive)[] _primitives =
     [
         Row<bool>("Boolean", "bool", r => r.ReadBoolean(), (w, v) => w.WriteBoolean(v)),
         Row<sbyte>("SByte", "sbyte", r => r.ReadSByte(), (w, v) => w.WriteSByte(v)),
@@ -22,20 +22,20 @@ public sealed class PrimaryTypeInfo : ClassTypeInfo
         Row<string?>("String", "string", r => r.ReadString(), (w, v) => w.WriteString(v)),
     ];
 
-    static readonly Dictionary<Type, Primitive> ByKind = Primitives.ToDictionary(p => p.Kind, p => p.Primitive);
+    static readonly Dictionary<Type, Primitive> _byKind = _primitives.ToDictionary(p => p.Kind, p => p.Primitive);
 
     PrimaryTypeInfo(Type kind, Primitive p) : base(kind, p.Key, p.Alias, p.Reader, p.Writer,
         (source, _, _) => source, (a, b) => Equals(a, b), (_, _) => { })
     { }
 
     /// <summary>The primitive types, in the order in which they are registered.</summary>
-    public static IEnumerable<Type> Kinds => Primitives.Select(p => p.Kind);
+    public static IEnumerable<Type> Kinds => _primitives.Select(p => p.Kind);
 
     public static PrimaryTypeInfo? Create(Type kind) =>
-        ByKind.TryGetValue(kind, out var p) ? new PrimaryTypeInfo(kind, p) : null;
+        _byKind.TryGetValue(kind, out var p) ? new PrimaryTypeInfo(kind, p) : null;
 
-    public static ObjectType.ReadDelegate? GetReader(Type kind) => ByKind.GetValueOrDefault(kind)?.Reader;
-    public static ObjectType.WriteDelegate? GetWriter(Type kind) => ByKind.GetValueOrDefault(kind)?.Writer;
+    public static ObjectType.ReadDelegate? GetReader(Type kind) => _byKind.GetValueOrDefault(kind)?.Reader;
+    public static ObjectType.WriteDelegate? GetWriter(Type kind) => _byKind.GetValueOrDefault(kind)?.Writer;
 
     public override bool IsPrimitive() => true;
 

@@ -4,14 +4,14 @@ namespace Halvex.Networking;
 
 partial class NetworkClient
 {
-    static readonly TimeSpan FirstPause = TimeSpan.FromSeconds(0.5);
-    static readonly TimeSpan LongestPause = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan _firstPause = TimeSpan.FromSeconds(0.5);
+    static readonly TimeSpan _longestPause = TimeSpan.FromSeconds(10);
 
     // Changes with every connection and every attempt, so that late callbacks and timers of an earlier one can be recognised.
     int _connection;
     Future<object?>? _connectFuture;
     ITimer? _retry;
-    TimeSpan _pause = FirstPause;
+    TimeSpan _pause = _firstPause;
     int _retryTimes;
     bool _reconnecting;
 
@@ -49,7 +49,7 @@ partial class NetworkClient
             LastEndPoint = endPoint;
             if (IsConnected) ClientDisconnect("Client connect to the another end point");
             if (LogEvent) AddLog(LogMessageType.Info, $"{Name} connecting to {endPoint}...");
-            _pause = FirstPause;
+            _pause = _firstPause;
             var future = _connectFuture ??= new();
             BeginConnection(reconnecting: false);
             return future;
@@ -130,7 +130,7 @@ partial class NetworkClient
             var isFirst = !_reconnecting;
             _reconnecting = true;
             _retryTimes = 0;
-            _pause = FirstPause;
+            _pause = _firstPause;
             TakeConnectFuture()?.SetResult(null);
             Guard.Raise(isFirst ? Connected : Reconnected, this, EventArgs.Empty);
         }
@@ -179,7 +179,7 @@ partial class NetworkClient
         if (_retry != null) return;
         var connection = _connection;
         _retry = Timers.CreateTimer(_ => Report(() => Retry(connection)), null, _pause, Timeout.InfiniteTimeSpan);
-        _pause = _pause * 2 < LongestPause ? _pause * 2 : LongestPause;
+        _pause = _pause * 2 < _longestPause ? _pause * 2 : _longestPause;
     }
 
     void Retry(int connection)

@@ -4,7 +4,7 @@ namespace Tavrik;
 public sealed class Gui_GuildNaviBehavior : VuzBehaviour
 {
     const int MinKeyword = 3;
-    static readonly TimeSpan SearchPause = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan _searchPause = TimeSpan.FromSeconds(2);
 
     TextField _keyword = null!;
     Label _heading = null!;
@@ -50,7 +50,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
         }
         // The absolute value makes sure that the pause also ends if the clock was set back.
         if (NameHelper.GetWideStringLength(_keyword.Text) < MinKeyword
-            || (LocalTime.UtcNow - _lastSearchTime).Duration() < SearchPause) return;
+            || (LocalTime.UtcNow - _lastSearchTime).Duration() < _searchPause) return;
         _lastSearchTime = LocalTime.UtcNow;
         _list.DestroyChildren();
         Sender.SendSearchGuild(new() { Keyword = _keyword.Text })

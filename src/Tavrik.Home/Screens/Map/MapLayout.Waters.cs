@@ -3,7 +3,7 @@ namespace Tavrik;
 partial record MapLayout
 {
     // Each level needs room for the ship and for its island, which is one and a half times as large while it is the next one.
-    static readonly MapLayout Beach = new()
+    static readonly MapLayout _beach = new()
     {
         Light = "Map/Float",
         Home = new(226, 108),
@@ -30,14 +30,14 @@ partial record MapLayout
     };
 
     // The mirrored layout of the beach.
-    static readonly MapLayout Bamboo = new()
+    static readonly MapLayout _bamboo = new()
     {
         Water = new(0.66f, 1.12f, 0.94f),
         Light = "Map/Lotus",
-        Home = Mirror(Beach.Home),
-        Levels = [.. Beach.Levels.Select(static level => new Berth(Mirror(level.Island), Mirror(level.Ship)))],
-        NextSeriesPosition = Mirror(Beach.NextSeriesPosition),
-        Places = Beach.Places.ToDictionary(static place => place.Key, static place => Mirror(place.Value)),
+        Home = Mirror(_beach.Home),
+        Levels = [.. _beach.Levels.Select(static level => new Berth(Mirror(level.Island), Mirror(level.Ship)))],
+        NextSeriesPosition = Mirror(_beach.NextSeriesPosition),
+        Places = _beach.Places.ToDictionary(static place => place.Key, static place => Mirror(place.Value)),
         Scenery =
         [
             ("Map/Lilies", 440, 156), ("Map/Bamboo", 50, 330), ("Map/Koi", 430, 470), ("Map/StoneLantern", 166, 1118),

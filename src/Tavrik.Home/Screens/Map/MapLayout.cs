@@ -33,7 +33,7 @@ public sealed partial record MapLayout
     public required IReadOnlyList<(string Picture, float X, float Y)> Scenery { get; init; }
 
     /// <summary>The names of all positions. They are the same for each series.</summary>
-    public static IReadOnlyCollection<string> PlaceNames => [.. Beach.Places.Keys];
+    public static IReadOnlyCollection<string> PlaceNames => [.. _beach.Places.Keys];
 
-    public static MapLayout Get(string? series) => series == "Series_Bamboo" ? Bamboo : Beach;
+    public static MapLayout Get(string? series) => series == "Series_Bamboo" ? _bamboo : _beach;
 }

@@ -6,7 +6,7 @@ namespace Tavrik.Game;
 /// </summary>
 public static partial class EffectHelper
 {
-    static readonly Vector3 ShapeOffset = PieceComponent.ShapeOffset;
+    static readonly Vector3 _shapeOffset = PieceComponent.ShapeOffset;
 
     /// <summary>Moves an object to the centre of a cell.</summary>
     public static IFxUpdater CurveMoveToUVMid(QuorlBoard board, SceneObject obj, int u, int v, float scale,
@@ -16,7 +16,7 @@ public static partial class EffectHelper
 
     public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, int u, int v, float scale,
         float duration, float curvePower, Action? action, Action? lost = null) =>
-        CurveMoveToGoal(board, obj, board.LayerMain.GetPiecePosition(u, v) + ShapeOffset, scale, duration, curvePower, action, lost);
+        CurveMoveToGoal(board, obj, board.LayerMain.GetPiecePosition(u, v) + _shapeOffset, scale, duration, curvePower, action, lost);
 
     public static IFxUpdater CurveMoveToUV(QuorlBoard board, SceneObject obj, Int2 uv, float scale,
         float duration, float curvePower, Action? action, Action? lost = null) =>
@@ -41,7 +41,7 @@ public static partial class EffectHelper
 
     public static IFxUpdater CurveMoveToPiece(QuorlBoard board, SceneObject obj, QuorlPiece goal, float scale,
         float duration, float curvePower, Action? action, Action? lost = null) =>
-        Fly(obj, new CurvedGoalUpdater(goal.PieceView.Object, ShapeOffset, scale, duration, curvePower, action, WhileOnStage(board, lost)));
+        Fly(obj, new CurvedGoalUpdater(goal.PieceView.Object, _shapeOffset, scale, duration, curvePower, action, WhileOnStage(board, lost)));
 
     /// <summary>Returns the position of a pet by its index, or that of the stick for any other index.</summary>
     public static OriginPositionTypes GetOriginSkillPosition(int index) => index switch

@@ -4,7 +4,7 @@ namespace Tavrik.Game;
 
 partial class LevelGoalPopPieceComponent
 {
-    static readonly Vector3 PreviewPosition = new(0, 60, 0);
+    public static readonly Vector3 PreviewPosition = new(0, 60, 0);
 
     const float PreviewScale = 1.35f;
 

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // Counters for steps, pieces on the stick, and times.
 partial class IndicatorComponent
 {
-    static readonly TimeSpan RestTimeHurry = TimeSpan.FromSeconds(30);
+    public static readonly TimeSpan RestTimeHurry = TimeSpan.FromSeconds(30);
 
     int _stepCache, _stepShieldCache, _lastStepTime;
 

@@ -8,7 +8,7 @@ partial class IndicatorComponent
     // flights and the texts around the board.
     const int StickSideOrder = -1, BlackScreenOrder = 2, HighlightOrder = 3, SignOrder = 10, BannerOrder = 55;
 
-    static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
+    public static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
     SceneObject _gains = null!, _stickSide = null!;
 

@@ -3,10 +3,10 @@ namespace Tavrik.Game;
 // Shows dishes, power pieces and rainbows.
 partial class PieceComponent
 {
-    static readonly Vector3 ActionOffset = new(0.5f, -0.5f, -1);
+    public static readonly Vector3 ActionOffset = new(0.5f, -0.5f, -1);
 
     // Smaller, so that the dish's rim stays visible.
-    static readonly Vector2 ServedScale = new(0.72f);
+    static readonly Vector2 _servedScale = new(0.72f);
 
     SceneObject? _powerEffect, _dishEffect, _dynamicEffect;
 
@@ -50,7 +50,7 @@ partial class PieceComponent
     {
         if (_dishEffect.Exists()) UnmakeCompondDishPiece();
         _dishEffect = Put(template(), ShapeOffset with { Z = 0.1f });
-        if (ShapeImage is { } food) food.Scale = ServedScale;
+        if (ShapeImage is { } food) food.Scale = _servedScale;
         BackLightEffect(light);
         Pulse();
     }

@@ -11,7 +11,7 @@ public sealed partial class PieceComponent : Component
     /// </summary>
     public static readonly Vector3 ShapeOffset = new(0.5f, -0.5f, 0);
 
-    static readonly Vector2 ShapeScale_Normal = new(0.89f), ShapeScale_Small = new(0.534f);
+    public static readonly Vector2 ShapeScale_Normal = new(0.89f), ShapeScale_Small = new(0.534f);
 
     QuorlPiece? _piece;
     SceneObject? _shape, _image;

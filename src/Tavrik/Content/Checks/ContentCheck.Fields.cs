@@ -8,7 +8,7 @@ namespace Tavrik.Data;
 public partial class ContentCheck
 {
     // Target types of key lists whose field has no [Key] attribute.
-    static readonly Dictionary<string, Type> KeyLists = new()
+    static readonly Dictionary<string, Type> _keyLists = new()
     {
         ["HotpotInfo.PooledRewardsA"] = typeof(RewardPoolEx),
         ["HotpotInfo.PooledRewardsB"] = typeof(RewardPoolEx),
@@ -34,7 +34,7 @@ public partial class ContentCheck
     };
 
     // Folders of drawings that are named after an enumeration or a table.
-    static readonly Dictionary<Type, string> Drawings = new()
+    static readonly Dictionary<Type, string> _drawings = new()
     {
         [typeof(SkillIcons)] = "Skills",
         [typeof(HotpotTypes)] = "HotpotTypes",
@@ -82,8 +82,8 @@ public partial class ContentCheck
                 break;
             case JsonValue member when type.IsEnum && member.GetValueKind() == JsonValueKind.String
                 && Enum.IsDefined(type, (string)member!):
-                var key = $"{Drawings.GetValueOrDefault(type)}/{member}";
-                if (Drawings.ContainsKey(type) && (string?)member is not ("None" or "All")) WarnUnlessDrawn(key);
+                var key = $"{_drawings.GetValueOrDefault(type)}/{member}";
+                if (_drawings.ContainsKey(type) && (string?)member is not ("None" or "All")) WarnUnlessDrawn(key);
                 break;
             case JsonValue number when type.IsPrimitive && number.GetValueKind() is JsonValueKind.Number == (type != typeof(bool))
                 && number.GetValueKind() != JsonValueKind.String:
@@ -97,7 +97,7 @@ public partial class ContentCheck
 
     void CheckKey(Entry entry, FieldInfo field, string key, string path)
     {
-        var target = GetTarget(field) ?? KeyLists.GetValueOrDefault($"{field.DeclaringType!.Name}.{field.Name}");
+        var target = GetTarget(field) ?? _keyLists.GetValueOrDefault($"{field.DeclaringType!.Name}.{field.Name}");
         if (target == null && field.Name == nameof(MonsterConfigItem.PieceKey)) target = typeof(PieceInfo);
         if (target == null) return;
         if (FindMissing(target, key) is { } missing) Report(entry, $"{path}: {missing}");

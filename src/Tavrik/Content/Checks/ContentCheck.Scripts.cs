@@ -12,10 +12,10 @@ public sealed partial class ContentCheck
     const string EventPrefix = "Tavrik.Functions.", LessonPrefix = "Lesson_", Library = "Lessons";
 
     // Functions of scripts that the game calls.
-    static readonly string[] CalledByTheGame = ["Start", "Stop", "Enter", "Exit", "Update", "DoAction", "GetTrigger", "GetState"];
+    static readonly string[] _calledByTheGame = ["Start", "Stop", "Enter", "Exit", "Update", "DoAction", "GetTrigger", "GetState"];
 
     // How the keys of some records begin.
-    static readonly (string Prefix, Type Record)[] KeyPrefixes =
+    static readonly (string Prefix, Type Record)[] _keyPrefixes =
         [("Hotpot_", typeof(HotpotInfo)), ("Pet_", typeof(PetInfo)), ("Piece_", typeof(PieceInfo)), ("Level_", typeof(LevelBasicInfo))];
 
     readonly Dictionary<string, Script> _scripts = new(StringComparer.Ordinal);
@@ -66,7 +66,7 @@ public sealed partial class ContentCheck
             foreach (var problem in CheckUse(use)) Report(use.Place, problem);
         // Many keys are in lists, or are arguments of the script's own functions.
         foreach (var text in reader.Texts.Except(uses.SelectMany(static use => use.Arguments ?? []).OfType<StringLiteral>()))
-            foreach (var (prefix, record) in KeyPrefixes)
+            foreach (var (prefix, record) in _keyPrefixes)
                 if (text.Value.Length > prefix.Length && text.Value.StartsWith(prefix, StringComparison.Ordinal)
                     && FindMissing(record, text.Value) is { } missing) Report(text, missing);
         foreach (var (type, place) in reader.UnknownTypes) Report(place, $"scripts can't reach a type {type}");
@@ -74,7 +74,7 @@ public sealed partial class ContentCheck
         if (reader.NameWithoutUse is { } undefined)
             Report(undefined, $"{undefined.Name} is defined in {Library}: begin with Use(\"{Library}\")");
         foreach (var function in reader.Functions)
-            if (CalledByTheGame.FirstOrDefault(called => called.Equals(function.Name, StringComparison.OrdinalIgnoreCase)) is { } called
+            if (_calledByTheGame.FirstOrDefault(called => called.Equals(function.Name, StringComparison.OrdinalIgnoreCase)) is { } called
                 && called != function.Name)
                 Report(function, $"the game calls {called}, not {function.Name}");
         foreach (var lesson in reader.Lessons)

@@ -9,7 +9,7 @@ namespace Tavrik.Data;
 public partial class ContentCheck
 {
     // Records with a name, whose text has the record's own key.
-    static readonly Type[] Named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo),
+    static readonly Type[] _named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo),
         typeof(NpcInfo), typeof(InventoryItemInfo), typeof(LevelSeries),
         typeof(PlayerBattleData), typeof(GuildData)];
 
@@ -40,7 +40,7 @@ public partial class ContentCheck
             foreach (var member in Enum.GetNames(enumeration)) yield return $"{enumeration.FullName}.{member}";
         foreach (var condition in ContentTypes.Conditions) yield return ObjectType.GetTypeInfo(condition)!.Key!;
         foreach (var entry in _entries.Values)
-            if (entry.Records.Keys.Any(Named.Contains)) yield return entry.Key;
+            if (entry.Records.Keys.Any(_named.Contains)) yield return entry.Key;
         foreach (var piece in _content.Board.Elements("Piece").Elements())
             if ((string?)piece.Element("Name") is { Length: > 0 } name) yield return $"{QuorlHelper.PieceNames}.{name}";
     }

@@ -5,13 +5,13 @@ namespace Tavrik.Data;
 // Checks for required records, unreachable records and random choices.
 public partial class ContentCheck
 {
-    static readonly string[] Tables = ["Pet", "MainLevel", "LevelSeries", "StoryReward"];
+    static readonly string[] _tables = ["Pet", "MainLevel", "LevelSeries", "StoryReward"];
 
     // Optional records.
-    static readonly Type[] Optional = [typeof(SocialConfig), typeof(TouTiaoConfig), typeof(IronSourceConfig)];
+    static readonly Type[] _optional = [typeof(SocialConfig), typeof(TouTiaoConfig), typeof(IronSourceConfig)];
 
     // Records that can only be reached by a key in another record.
-    static readonly Type[] FoundByName =
+    static readonly Type[] _foundByName =
     [
         typeof(ValueLevelUpInfo), typeof(CardLevelUpInfo), typeof(NewCardRateConfig),
             typeof(RewardPool), typeof(RewardPoolEx), typeof(RewardStrategyInfo),
@@ -20,10 +20,10 @@ public partial class ContentCheck
     ];
 
     // The difficulties among which a guild can choose.
-    static readonly LevelDifficulty[] GuildDifficulties = [LevelDifficulty.Easy, LevelDifficulty.Normal, LevelDifficulty.Hard];
+    static readonly LevelDifficulty[] _guildDifficulties = [LevelDifficulty.Easy, LevelDifficulty.Normal, LevelDifficulty.Hard];
 
     // Skills that find nothing to act on without an attack area.
-    static readonly Enum[] NeedAttackArea =
+    static readonly Enum[] _needAttackArea =
     [
         AttackSkillTypes.PopFoodExpandArea, AttackSkillTypes.PopFoodExpandAreaCross, AttackSkillTypes.PopFoodExpandArea3x3,
         AttackSkillTypes.PopGarbageAndDownTarget, DefendSkillTypes.LockOnBoundaryCross, DefendSkillTypes.LockTargetButtomUp,
@@ -32,16 +32,16 @@ public partial class ContentCheck
     void CheckWorld()
     {
         var tables = _content.Tables["DataCollection"]!.AsArray().Select(table => (string?)table!["Key"]).ToHashSet();
-        foreach (var table in Tables.Where(table => !tables.Contains(table)))
+        foreach (var table in _tables.Where(table => !tables.Contains(table)))
             _findings.Add($"{table}: the game needs a table with this name");
 
         var there = _entries.Values.SelectMany(entry => entry.Records.Keys).ToHashSet();
         foreach (var type in typeof(GameData).Assembly.GetTypes()
-            .Where(type => type.IsDefined(typeof(SingletonAttribute), false)).Except(Optional))
+            .Where(type => type.IsDefined(typeof(SingletonAttribute), false)).Except(_optional))
             if (!there.Contains(type)) _findings.Add($"{type.Name}: this setting is missing");
 
         foreach (var entry in _entries.Values)
-            if (!entry.IsReferenced && entry.Records.Keys.All(FoundByName.Contains))
+            if (!entry.IsReferenced && entry.Records.Keys.All(_foundByName.Contains))
                 Report(entry, "nothing refers to it, so players never see it");
 
         CheckPets();
@@ -57,7 +57,7 @@ public partial class ContentCheck
         foreach (var (entry, pet) in All<PetInfo>())
         {
             if (!hasAttackArea)
-                foreach (var skill in NeedAttackArea.Intersect([pet.AttackSkill, pet.DefendSkill]))
+                foreach (var skill in _needAttackArea.Intersect([pet.AttackSkill, pet.DefendSkill]))
                     Report(entry, $"{skill} needs an attack area, but the rule OptionCanCreateAttackArea is off");
             WarnUnlessDrawn("Pets/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
             if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsReferenced) Report(entry, "no player can get it");
@@ -99,7 +99,7 @@ public partial class ContentCheck
         if (_content.Problems.MayDefine(nameof(GuildAdventureLevelInfo))) return;
         var difficulties = All<LevelBasicInfo>().Where(static level => level.Entry.Records.ContainsKey(typeof(GuildAdventureLevelInfo)))
             .Select(static level => level.Record.Diffculty).ToHashSet();
-        foreach (var difficulty in GuildDifficulties.Except(difficulties))
+        foreach (var difficulty in _guildDifficulties.Except(difficulties))
             _findings.Add($"GuildAdventureLevelInfo: no level is {difficulty}, so guilds can't start such an adventure");
     }
 

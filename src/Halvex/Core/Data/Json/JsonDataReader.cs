@@ -7,8 +7,8 @@ namespace Halvex.Json;
 /// <summary>Reads a JSON value. A missing value is read like null.</summary>
 public sealed class JsonDataReader : IDataReader
 {
-    static readonly JsonDocumentOptions Options = new() { MaxDepth = Nesting.MaxLevels, AllowDuplicateProperties = false };
-    static readonly JsonSerializerOptions Built = new() { MaxDepth = Nesting.MaxLevels };
+    static readonly JsonDocumentOptions _options = new() { MaxDepth = Nesting.MaxLevels, AllowDuplicateProperties = false };
+    static readonly JsonSerializerOptions _built = new() { MaxDepth = Nesting.MaxLevels };
 
     // An element refers to the parsed text, so no objects are created for values that nobody reads.
     readonly JsonElement _value;
@@ -16,11 +16,11 @@ public sealed class JsonDataReader : IDataReader
 
     JsonDataReader(JsonElement value, string name = "") => (_value, _name) = (value, name);
 
-    public JsonDataReader(JsonNode? obj) : this(obj == null ? default : JsonSerializer.SerializeToElement(obj, Built)) { }
+    public JsonDataReader(JsonNode? obj) : this(obj == null ? default : JsonSerializer.SerializeToElement(obj, _built)) { }
 
     /// <summary>Reads a text whose root is an object. For any other root, returns an empty reader.</summary>
     public static IDataReader Create(string json) =>
-        JsonElement.Parse(json, Options) is { ValueKind: JsonValueKind.Object } root ? new JsonDataReader(root) : EmptyDataReader.Empty;
+        JsonElement.Parse(json, _options) is { ValueKind: JsonValueKind.Object } root ? new JsonDataReader(root) : EmptyDataReader.Empty;
 
     public IDataReader Node(string name) =>
         _value.ValueKind == JsonValueKind.Object ? new JsonDataReader(Member(name), name) : EmptyDataReader.Empty;
@@ -55,7 +55,7 @@ public sealed class JsonDataReader : IDataReader
     public string? ReadString() => Scalar switch
     {
         null => null,
-        JsonElement value => JsonSerializer.Serialize(value, Built),
+        JsonElement value => JsonSerializer.Serialize(value, _built),
         var value => Convert.ToString(value, CultureInfo.InvariantCulture),
     };
 

@@ -8,9 +8,9 @@ namespace Halvex.Json;
 /// <summary>Builds a JSON value. Each child passes its own value to its parent as soon as there is one.</summary>
 public sealed class JsonDataWriter : IDataWriter
 {
-    static readonly JsonSerializerOptions Compact =
+    static readonly JsonSerializerOptions _compact =
         new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, MaxDepth = Nesting.MaxLevels };
-    static readonly JsonSerializerOptions Indented = new(Compact) { WriteIndented = true };
+    static readonly JsonSerializerOptions _indented = new(_compact) { WriteIndented = true };
 
     readonly Action<JsonNode?>? _setter;
     IReadOnlyCollection<string> _secretFields = [];
@@ -44,7 +44,7 @@ public sealed class JsonDataWriter : IDataWriter
     {
         null => _isWritten ? "null" : null,
         JsonValue => new JsonDataReader(Value).ReadString(),
-        _ => Value.ToJsonString(niceFormat ? Indented : Compact),
+        _ => Value.ToJsonString(niceFormat ? _indented : _compact),
     };
 
     public void BeginRecord(Type type)
