@@ -1,11 +1,10 @@
 namespace Tavrik;
 
 /// <summary>The player's mails in the language of the game, the newest first.</summary>
-public sealed class Gui_Group_MailBehavior : ViewBehaviour<GameData>
+public sealed class Gui_Group_MailBehavior : NewestFirstList<GameData, MailState, Gui_Item_MailBehavior>
 {
-    readonly List<Gui_Item_MailBehavior> _items = [];
-
-    public int ItemCount => _items.Count;
+    protected override IEnumerable<(int Index, MailState Entry)> Entries =>
+        Data.Mails.Index().Where(static mail => CanMailDisplay(mail.Item, LocalizationManager.Language));
 
     /// <summary>Whether a mail is shown in a language. Mails without a language are in simplified Chinese.</summary>
     public static bool CanMailDisplay(MailState? mail, string language) =>
@@ -18,26 +17,5 @@ public sealed class Gui_Group_MailBehavior : ViewBehaviour<GameData>
         if (!IsStarted && value != null) UpdateDisplay();
     }
 
-    protected override void Build()
-    {
-        var flow = Object.Add<Flow>();
-        (flow.Columns, flow.Spacing) = (1, new(10));
-        Object.Add<OffscreenCuller>();
-    }
-
-    protected override void UpdateDisplay()
-    {
-        foreach (var item in _items) item.Object.Destroy();
-        _items.Clear();
-        // The index has to be the one in the complete list, because the request for a mail's reward refers to it.
-        foreach (var (index, mail) in Data.Mails.Index().Reverse())
-        {
-            if (!CanMailDisplay(mail, LocalizationManager.Language)) continue;
-            var item = Make<Gui_Item_MailBehavior>();
-            item.ItemIndex = index;
-            item.PerformDisplay(mail);
-            _items.Add(item);
-            Object.With(item);
-        }
-    }
+    protected override void SetIndex(Gui_Item_MailBehavior item, int index) => item.ItemIndex = index;
 }
