@@ -62,9 +62,11 @@ static int Run(Options options)
         Console.Error.WriteLine(mistake);
         return 2;
     }
-    if (!theatre.Scenes.Names.Contains(scene))
+    // The game only opens its own battle scene after it has set up a battle. The other one starts a level by itself.
+    var scenes = theatre.Scenes.Names.Where(static name => name != AppSubSystem.GameScene);
+    if (!scenes.Contains(scene))
     {
-        Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", theatre.Scenes.Names.Order())}");
+        Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", scenes.Order())}");
         return 2;
     }
     if (folder is not null) LastGame.SaveGames(theatre);
