@@ -123,6 +123,11 @@ static class LevelStarter
         ScreenChannel.WhenIdle(request);
     }
 
+    /// <summary>The question before a battle while the shelf is full. It names the cheapest way to get room for another hotpot.</summary>
+    public static string FullShelfQuestion =>
+        DataCache.GetFinishedHotpotCount() > 0 ? ClientText.StartBattleHotpotDone
+            : DataCache.GetIdleCookingSlotCount() > 0 ? ClientText.StartBattleFreeStove : ClientText.StartBattleNoHotpot;
+
     /// <summary>Asks the player whether to start the game if there is no room for another hotpot.</summary>
     static void ConfirmIfHotpotSlotsAreFull(Action goOn)
     {
@@ -130,7 +135,7 @@ static class LevelStarter
         else
             windows.After(QuestionPause, () => windows.Handle(new YesNoDialogVo
             {
-                Message = ClientText.StartBattleNoHotpot, OnYes = () => ScreenChannel.WhenIdle(goOn),
+                Message = FullShelfQuestion, OnYes = () => ScreenChannel.WhenIdle(goOn),
                 OnNo = static () => _isStarting.Value = false,
             }));
     }

@@ -9,8 +9,8 @@ namespace Tavrik.Data;
     OpenChallengeChestError
     OpenChallengeChestLimit OpenChestByGold(1) OpenCookingError OpenGoldChestError OpenHotpoSlotByDiamond(1) OpenRingChestError
     OpenTimeChestError ProtectCatNotice ProtectEndTime(1) RingStrengthen(1) ServerInternalError ServerNoResponse ServerNotImplemented
-    StartBattleNoHotpot StartBattleNoProtect StartLevel StrengthenCDTime(1) StrengthenSuccess StrengthenOwned(1) UnCollect StrengthenTimes(1)
-    UnknownRequest UnLogin AvailableStrengthenTimes(1) AvailableBuyTimes(1)
+    StartBattleNoHotpot StartBattleFreeStove StartBattleHotpotDone StartBattleNoProtect StartLevel StrengthenCDTime(1) StrengthenSuccess
+    StrengthenOwned(1) UnCollect StrengthenTimes(1) UnknownRequest UnLogin AvailableStrengthenTimes(1) AvailableBuyTimes(1)
     """)]
 // Numbers in a profile
 [TextKeys("""

@@ -2,6 +2,7 @@ using Halvex;
 using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Protocol;
@@ -53,6 +54,19 @@ public class LevelStartTests : StageTest
         Press("Level_1_01");
         Answer(yes: true);
         Assert.Equal(2, _doors);
+    }
+
+    [Theory]
+    [InlineData(CookingSlotStates.HasHotPot, 600, nameof(ClientText.StartBattleNoHotpot))]
+    [InlineData(CookingSlotStates.HasHotPot, -1, nameof(ClientText.StartBattleHotpotDone))]
+    [InlineData(CookingSlotStates.Empty, 0, nameof(ClientText.StartBattleFreeStove))]
+    public void TheQuestionAboutAFullShelfNamesTheCheapestWayOut(CookingSlotStates stove, int secondsToCook, string question)
+    {
+        foreach (var place in Player.HotpotSlots) place.State = HotpotSlotStates.HasHotpot;
+        Player.CookingSlots = [new() { State = stove, FinishTime = TavrikClientGlobal.DataCache.Now.AddSeconds(secondsToCook) }];
+        Press("Level_1_01");
+        var text = DataStorage.GetObject<ClientTextInfo>($"ClientText.{question}")!.Text;
+        Assert.Contains(_windows.Object.FindAll<Label>(), label => label.Text == text);
     }
 
     [Theory]

@@ -22,7 +22,7 @@ partial class Gui_PageHomeMediator
     public void HandleBattleMatch3(bool consumeDiamond)
     {
         if (!DataCache.IsHotpotSlotFull()) HandleBattleMatch4(consumeDiamond);
-        else Target?.After(QuestionPause, () => Ask(ClientText.StartBattleNoHotpot, () => HandleBattleMatch4(consumeDiamond)));
+        else Target?.After(QuestionPause, () => Ask(LevelStarter.FullShelfQuestion, () => HandleBattleMatch4(consumeDiamond)));
     }
 
     public void HandleBattleMatch4(bool consumeDiamond) =>
