@@ -33,9 +33,9 @@ static class BoardGames
         Console.WriteLine($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
         PrintCostliestSteps(game);
 
-        // This level has no script, because scripts do something in each step.
-        var calm = _levels.First(static level => string.IsNullOrEmpty(DataStorage.GetObject<LevelBasicInfo>(level)?.Controller));
-        game.Start(TrialGame.Create(calm).CreateSetup(1));
+        // The level's script would do something in each step.
+        DataStorage.GetObject<LevelBasicInfo>(_levels[0])!.Controller = "";
+        game.Start(TrialGame.Create(_levels[0]).CreateSetup(1));
         game.RunUntil(() => game.Board.CanUserMove());
         game.Theatre.Run(10);
         const int Steps = 3600;
