@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.Simulation;
 using Tavrik.Tests;
 
@@ -26,7 +27,7 @@ static class LevelTrials
             else Print(game, level, games);
             return;
         }
-        Console.WriteLine("level        player     won  steps left   score: median  best eighth  1/2/3 stars  "
+        Console.WriteLine("level        player     won  steps left   score: median  for three stars  1/2/3 stars  "
             + "early blast  longest wait: median  worst  above 10 s");
         var levels = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order(StringComparer.Ordinal).ToArray();
         var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount)
@@ -56,10 +57,17 @@ static class LevelTrials
         var waits = trials.SelectMany(static trial => trial.WaitingTimes).ToArray();
         Console.WriteLine($"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
             At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {
-            At(won, 0.875, static trial => trial.Score),11:0}  {stars,11}  {
+            At(won, 0.5, ScoreForThreeStars),15:0}  {stars,11}  {
             Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {
             At(trials, 0.5, static trial => trial.WaitingTimes.DefaultIfEmpty().Max()),18:0.0} s {
             waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %");
+    }
+
+    // The steps that are left bring a share of the score for three stars, so this score is a little higher or lower than the game's own.
+    static double ScoreForThreeStars(Trial trial)
+    {
+        var share = trial.StepsLeft * BattleConfig.Default!.StepBonusScoreRate;
+        return (trial.Score - share * GamePlays.Setup.GetStarScore(3)) / (1 - share);
     }
 
     static int Percent(int part, int all) => all == 0 ? 0 : (int)Math.Round(100.0 * part / all);
