@@ -3,7 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace Tavrik.Model;
 
-/// <summary>Lets a text choose its words by a number, for example "{0} {0:dish|dishes}". Also writes numbers with commas.</summary>
+/// <summary>
+/// Lets a text choose its words by a number, for example "{0} {0:dish|dishes}", and write names in small letters: "{0:small}".
+/// Also writes numbers with commas.
+/// </summary>
 sealed partial class CountedWords : IFormatProvider, ICustomFormatter
 {
     public static readonly CountedWords Instance = new();
@@ -15,6 +18,7 @@ sealed partial class CountedWords : IFormatProvider, ICustomFormatter
     {
         if (format?.Split('|') is [var one, var many])
             return Mark().Replace(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "", "") == "1" ? one : many;
+        if (format == "small") return value?.ToString()?.ToLowerInvariant() ?? "";
         if (format == null && value is int) format = "#,0";
         return value is IFormattable number ? number.ToString(format, CultureInfo.InvariantCulture) : value?.ToString() ?? "";
     }

@@ -76,7 +76,7 @@ public class QuestTests : ModelTest
         { new ServerCondition_ResourceIslandBattleClaimRound { Round = 3 }, "{0} {1}", "7 3" },
         { new ServerCondition_BlackIronActivityWithFloor { Floor = 3 }, "{0} {1}", "3 7" },
         { new ServerCondition_WinWithRareCard { Rare = RareValue.Epic, CardCount = 2 },
-            "{0}: {1} {2}, {3} times", "Any: 2 splendid, 7 times" },
+            "{0}: {1} {2:small}, {3} times", "Any: 2 splendid, 7 times" },
         { new ServerCondition_WinWithFoodCard { CardCount = 2 }, "{0}: {1} {2}, {3} times", "Any: 2 , 7 times" },
         { new ServerCondition_QuestClaimed { Quest = "quest" }, "After {0}", "After Storm(2)" },
         { new ServerCondition_QuestClaimed { Quest = "gone" }, "After {0}", "" },

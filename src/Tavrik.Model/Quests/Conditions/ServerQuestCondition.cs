@@ -19,6 +19,6 @@ public abstract partial class ServerQuestCondition
 
     protected virtual object[] GetTextArguments(int valueMax) => [];
 
-    /// <summary>Returns the name of a food, a rarity or a currency for a sentence, or an empty text if there is none.</summary>
-    protected static string Name(Enum value) => (ClientTextInfo.GetTextInfoByEnumValue(value)?.Text ?? "").ToLowerInvariant();
+    /// <summary>Returns the text of a food, a rarity or a currency, or an empty text if there is none.</summary>
+    protected static string Name(Enum value) => ClientTextInfo.GetTextInfoByEnumValue(value)?.Text ?? "";
 }
