@@ -134,9 +134,9 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void Celebrate()
     {
         if (Object.IsDestroyed) return;
-        AnnounceSuccess();
         if (Pet.CanStrengthen())
         {
+            AnnounceSuccess();
             Refresh();
             _name.Pulse(0.2f);
             return;
