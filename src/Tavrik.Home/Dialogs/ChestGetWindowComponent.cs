@@ -59,7 +59,6 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         _additionalButton.Text = ClientText.GetButtonText_AdditionalReward.GetDescriptionFormat(vo.AdditionalRate);
         foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
             if (ChestCardComponent.Create(reward) is { } card) _cards.Add((reward, card));
-        if (_cards.Count == 1) _nextButton.Text = ClientText.ButtonText_OK;
         var shakingTime = vo.IsQuick ? ShortShakingTime : ShakingTime;
         PutIntoChest(shakingTime);
         Rexes.PlaySound.Invoke(Sounds.UI_OpenChestBig);
@@ -69,7 +68,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
     void OnChestOpen(bool isQuick)
     {
         ShowOpenChest();
-        if (isQuick && _cards.Count > 1) ShowAll();
+        if (isQuick && _cards.Count > 0) ShowAll();
         else ShowCurrent();
     }
 
@@ -86,8 +85,8 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         ShowCaption(reward, card);
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
-        // A single card doesn't have to join any others.
-        _nextAction = _cards.Count == 1 ? End : ShowNext;
+        _nextAction = ShowNext;
+        // A single card has no others to make room for.
         if (_cards.Count == 1) return;
         this.After(_cardTime + (card.NewImage.Active ? NewsTime : 0), ShowNext);
         _cardTime = Math.Max(_cardTime * 0.8f, ShortestCardTime);

@@ -33,7 +33,7 @@ public class ChestTests : StageTest
         Give("second", new() { Ring = 5 });
         Press(2);
         Assert.Equal(["first"], _done);
-        Press(1);
+        Press(2);
         Assert.Equal(["first", "second"], _done);
         Theatre.Step(60);
         Assert.False(_windows.IsAnyWindowPopped);
@@ -44,7 +44,7 @@ public class ChestTests : StageTest
     {
         Rexes.RequireCharacterLevelUpPop.Value = true;
         Give("reward", new() { Experience = 50 });
-        Press(1);
+        Press(2);
         Assert.Empty(_done);
         Assert.True(_windows.IsWindowPopped<CharacterLevelupComponent>());
         Press(1);
@@ -56,6 +56,8 @@ public class ChestTests : StageTest
     public void APressOnTheChestBringsWhatComesNext()
     {
         Give("reward", new() { Gold = 5 });
+        Press(1, "ChestGet_Chest");
+        Assert.Empty(_done);
         Press(1, "ChestGet_Chest");
         Assert.Equal(["reward"], _done);
     }
@@ -111,7 +113,7 @@ public class ChestTests : StageTest
             Reward = new() { Gold = 5 }, CallBack = () => _done.Add("reward"),
             AdditionalRate = 2, AdditionalCallBack = () => _done.Add("more"),
         });
-        Press(1);
+        Press(2);
         Assert.Empty(_done);
         Press(1, takesMore ? "ChestGet_Additional" : "ChestGet_Ok");
         Assert.Equal(takesMore ? ["more", "reward"] : ["reward"], _done);
