@@ -6,7 +6,7 @@ namespace Tavrik.Game;
 /// </summary>
 public sealed class DefenseSetupComponent : VuzBehaviour
 {
-    const float AsideDuration = 0.1f;
+    const float ShortDuration = 0.1f;
 
     readonly List<QuorlPiece> _defensePieces = [];
     List<PlayerDefenseTowerItem> _saved = [];
@@ -120,9 +120,13 @@ public sealed class DefenseSetupComponent : VuzBehaviour
         if (!Model.GetCanDefenseEdit(cell.U, cell.V)) return;
         var (from, other) = (new Int2(piece.U, piece.V), layer.GetPiece(cell.U, cell.V));
         if (other == piece || !HasRoom(piece, cell) || other != null && (!IsEditable(other) || !HasRoom(other, from))) return;
-        other?.Pickup(Model);
-        layer.SetPiece(cell.U, cell.V, piece, tween: true, other == null ? Ease.OutQuad : Ease.OutBack, AsideDuration);
-        if (other != null) layer.SetPiece(from.U, from.V, other, tween: true, Ease.OutQuad, AsideDuration);
+        if (other == null) layer.SetPiece(cell.U, cell.V, piece, tween: true, Ease.OutQuad, ShortDuration);
+        else
+        {
+            other.Pickup(Model);
+            layer.SetPiece(cell.U, cell.V, piece, tween: true, Ease.OutBack);
+            layer.SetPiece(from.U, from.V, other, tween: true, Ease.OutQuad, ShortDuration);
+        }
         Changed?.Invoke();
     }
 
