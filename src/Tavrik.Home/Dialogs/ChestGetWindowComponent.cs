@@ -1,13 +1,11 @@
 namespace Tavrik;
 
 /// <summary>
-/// Unpacks a reward that the player has already received. The chest shakes and opens. Then the cards fly out one after
-/// the other, turn over and join the previous ones below.
+/// Unpacks a reward that the player has already received. The chest shakes and opens. Then each press brings the next card, while the
+/// previous ones lie below.
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    // The seconds for which a card is shown unless the player presses a button. The first card stays longest, apart from new pets.
-    const float FirstCardTime = 0.8f, ShortestCardTime = 0.6f, NewsTime = 1.2f;
     const float ShakingTime = 1, ShortShakingTime = 0.3f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
@@ -16,7 +14,6 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
 
     // The number of cards that have left the chest.
     int _count;
-    float _cardTime;
 
     protected override float Dimming => 0.84f;
 
@@ -46,7 +43,6 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
             return;
         }
         _quality = vo.Quality;
-        _cardTime = FirstCardTime;
         _additionalCallBack = vo.AdditionalCallBack;
         _title.Text = vo.Reward!.Type switch
         {
@@ -86,17 +82,11 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
         FlyOut(card, RewardVoHelper.GetRarity(reward));
         ShowHolding(reward);
         _nextAction = ShowNext;
-        // A single card has no others to make room for.
-        if (_cards.Count == 1) return;
-        this.After(_cardTime + (card.NewImage.Active ? NewsTime : 0), ShowNext);
-        _cardTime = Math.Max(_cardTime * 0.8f, ShortestCardTime);
     }
 
     /// <summary>Puts the current card next to the previous ones, and shows the next card.</summary>
     void ShowNext()
     {
-        // If the player has pressed the button, the card would otherwise also move on automatically.
-        this.StopMotions(MotionKinds.Call);
         HideCaption();
         LayDown(_count - 1);
         ShowCurrent();

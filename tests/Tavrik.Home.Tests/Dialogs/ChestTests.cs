@@ -31,7 +31,7 @@ public class ChestTests : StageTest
     {
         Give("first", new() { Gold = 50, Diamond = 1 });
         Give("second", new() { Ring = 5 });
-        Press(2);
+        Press(3);
         Assert.Equal(["first"], _done);
         Press(2);
         Assert.Equal(["first", "second"], _done);
@@ -62,12 +62,10 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
-    /// <summary>
-    /// Each press brings the next of four cards, and one more leads on. Without presses, the cards come out automatically.
-    /// </summary>
+    /// <summary>Each press brings the next of four cards, and one more leads on. A quick chest shows them together.</summary>
     [Theory]
     [InlineData(false, 1.1, 5)]
-    [InlineData(false, 6, 1)]
+    [InlineData(false, 6, 5)]
     [InlineData(true, 0.5, 1)]
     public void EachPressBringsTheNextCard(bool isQuick, double seconds, int presses)
     {
