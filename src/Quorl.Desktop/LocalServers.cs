@@ -99,11 +99,15 @@ static class LocalServers
         }
     }
 
-    static GameServers OpenSave(Theatre theatre, string? folder, bool isDeveloper)
+    static GameServers OpenSave(Theatre theatre, string? folder, bool isDeveloper) =>
+        UseSave(theatre, folder, () => new GameServers(new() { Folder = folder, Developer = isDeveloper }));
+
+    /// <summary>If the saved game can't be used, throws an exception with a text for the player.</summary>
+    static T UseSave<T>(Theatre theatre, string? folder, Func<T> use)
     {
         try
         {
-            return new(new() { Folder = folder, Developer = isDeveloper });
+            return use();
         }
         catch (StorageException e)
         {
@@ -113,11 +117,18 @@ static class LocalServers
             {
                 StorageProblems.InUse => new IOException(InternalLocalization.Save_InUse, e),
                 StorageProblems.Newer => new IOException(InternalLocalization.GetNewerSave(folder!), e),
-                StorageProblems.Damaged => new LostSaveException(folder!, () => BeginAnew(theatre, () => GameServers.SetAside(folder!))),
+                StorageProblems.Damaged => new LostSaveException(folder!, () => BeginAnew(theatre, () => SetAside(theatre, folder!))),
                 _ => new IOException(InternalLocalization.GetNotWritable(folder!), e),
             };
         }
     }
+
+    // The player may have started the game twice and begun anew in the other window.
+    static void SetAside(Theatre theatre, string folder) => UseSave(theatre, folder, () =>
+    {
+        GameServers.SetAside(folder);
+        return true;
+    });
 
     /// <summary>Whether the player has played on this machine, but can't log in any more.</summary>
     static bool IsPlayerLost(Theatre theatre, GameServers servers)

@@ -41,6 +41,26 @@ public class HostileClientTests : ServersTest
         Ask(Sender.SendHeartBeat(new()));
     }
 
+    [Fact]
+    public void SilentStrangersKeepNobodyOut()
+    {
+        var strangers = new List<Socket>();
+        foreach (var server in new[] { Servers.EndPoint, GameServer })
+            for (var i = 0; i < 1500; i++)
+            {
+                var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
+                strangers.Add(socket);
+                socket.Connect(server);
+            }
+        // This player was there first, and stays.
+        Ask(Sender.SendHeartBeat(new()));
+        using var client = Connect(GameServer);
+        Until(() => client.IsConnected);
+        Assert.Equal(AccountStatusCode.Successful, LogInAccount("lin").Result);
+        strangers.ForEach(static socket => socket.Dispose());
+        Ask(Sender.SendHeartBeat(new()));
+    }
+
     /// <summary>Strangers could fill the memory with long messages, which can be very short while they are compressed.</summary>
     [Fact]
     public void OnlyPlayersCanSendLongMessages()

@@ -71,6 +71,28 @@ public class LoginTests : ServersTest
         });
     }
 
+    /// <summary>Otherwise, they would fill the memory and keep a processor core busy for hours.</summary>
+    [Fact]
+    public void OnlySomePasswordsWaitForTheirCheck()
+    {
+        using var goesOn = new ManualResetEventSlim();
+        var (refused, accepted) = (0, 0);
+        for (var i = 0; i < 1000; i++)
+            Servers.Context.BackgroundWork.Do(() =>
+            {
+                goesOn.Wait();
+                return true;
+            }, static isRight => isRight).OnResult(_ => accepted++).OnError(error =>
+            {
+                Assert.Equal("ServiceUnavailable", error.StatusCode);
+                refused++;
+            });
+        Until(() => refused > 800);
+        goesOn.Set();
+        Until(() => refused + accepted == 1000);
+        Assert.NotEqual(0, accepted);
+    }
+
     [Fact]
     public void ATicketIsForOnePlayerAndThirtyDays()
     {

@@ -71,6 +71,22 @@ public sealed class StorageTests : ServersTest
         byte[] ReadFiles() => [.. Directory.GetFiles(_options.Folder!).Order().SelectMany(File.ReadAllBytes)];
     }
 
+    /// <summary>If the game was started twice, both windows offer to begin anew.</summary>
+    [Fact]
+    public void OnlyADamagedFileCanBeSetAside()
+    {
+        Ask(Sender.SendSetPlayerName(new() { Name = "Mei" }));
+        SetAside();
+        Servers.Dispose();
+        SetAside();
+        Restart(_options);
+        LogIn("mo");
+        Assert.Equal("Mei", Client.PlayerName);
+
+        void SetAside() => Assert.Equal(StorageProblems.InUse,
+            Assert.Throws<StorageException>(() => GameServers.SetAside(_options.Folder!)).Problem);
+    }
+
     [Fact]
     public async Task AFileThatIsBeingCreatedIsNotDamaged()
     {

@@ -72,7 +72,8 @@ public sealed class GameServers : IDisposable
         foreach (var session in _gameServer.Sessions.ToArray()) session.Close();
     }
 
-    /// <summary>Renames a damaged database, so that the next start creates a new one.</summary>
+    /// <summary>Renames a damaged database, so that the next start creates a new one. Any other database stays.</summary>
+    /// <exception cref="StorageException">The database isn't damaged.</exception>
     public static void SetAside(string folder) => DatabaseFile.SetAside(folder);
 
     /// <summary>Whether the next login with this account finds its player.</summary>

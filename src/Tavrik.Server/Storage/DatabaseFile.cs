@@ -58,9 +58,22 @@ static class DatabaseFile
         }
     }
 
-    /// <summary>Renames the file, so that the next start creates a new one.</summary>
+    /// <summary>
+    /// Renames a damaged file, so that the next start creates a new one. Another process may have done this already. Its
+    /// new file stays and counts as in use, because the caller doesn't know the login data that belongs to it.
+    /// </summary>
+    /// <exception cref="StorageException">The file isn't damaged.</exception>
     public static void SetAside(string folder)
     {
+        try
+        {
+            Open(folder).Dispose();
+            throw new StorageException(StorageProblems.InUse, Path.Combine(folder, Name));
+        }
+        catch (StorageException e) when (e.Problem == StorageProblems.Damaged)
+        {
+            // Nobody uses this file.
+        }
         var path = Path.Combine(folder, Name);
         var target = path + LocalTime.UtcNow.ToString("'.damaged-'yyyyMMdd-HHmmss", CultureInfo.InvariantCulture);
         foreach (var part in new[] { "", Log, "-shm" })

@@ -10,8 +10,12 @@ namespace Halvex.Networking;
 /// </summary>
 public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
 {
-    // Each connection has a thread, and the program would crash if the system couldn't create any more of them.
-    const int MaxSessions = 4000;
+    // Each connection has a thread and a file handle, and the program would crash if the system had no more of them. Some
+    // systems only allow 4,096 handles.
+    const int MaxSessions = 1000;
+
+    // Further connections wait until the server has made room for them.
+    readonly SemaphoreSlim _free = new(MaxSessions + 100);
 
     readonly ActionQueue _reports = new();
     readonly BinaryDataWriter _buffer = new();
@@ -101,8 +105,12 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             return;
         }
         _sessions.Add(session);
+        if (_sessions.Count > MaxSessions) MakeRoom();
         OnSessionOpened(session, null);
     }
+
+    /// <summary>Called when the thread and the socket of a session have ended.</summary>
+    internal void Release() => _free.Release();
 
     internal void Close(TcpNetworkSession session)
     {
@@ -110,25 +118,31 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         OnSessionClosed(session, null);
     }
 
+    // Closes the oldest session without a user. Otherwise, silent connections would keep all players out.
+    void MakeRoom()
+    {
+        var oldest = _sessions.Where(static session => session.User == null).MinBy(static session => session.Number);
+        if (oldest == null) return;
+        _sessions.Remove(oldest);
+        oldest.Abort();
+    }
+
     void Accept(Socket listener)
     {
         while (true)
         {
+            _free.Wait();
             Socket? socket = null;
             try
             {
                 socket = listener.Accept();
-                if (_sessions.Count >= MaxSessions)
-                {
-                    socket.Dispose();
-                    continue;
-                }
                 socket.NoDelay = true;
                 var session = new TcpNetworkSession(this, socket);
                 if (_listener != listener) session.Abort();
             }
             catch (Exception e) when (e is SocketException or ObjectDisposedException)
             {
+                _free.Release();
                 // If there is a socket, its client has already disconnected.
                 socket?.Dispose();
                 if (_listener != listener) return;

@@ -28,15 +28,19 @@ public sealed class TcpNetworkSession : NetworkSession
             OnReceived = Receive,
             OnError = e => Logs.LogInfo($"Session {SessionId}: {e.Message}"),
             OnClosed = () => server.Close(this),
+            OnReleased = server.Release,
         };
         _connection.Accept();
     }
+
+    /// <summary>Later sessions have higher numbers.</summary>
+    internal int Number { get; } = Interlocked.Increment(ref _count);
 
     public override NetworkServer Server => _server;
     public override IPEndPoint RemoteEndPoint { get; }
     public override IPEndPoint LocalEndPoint { get; }
     public override bool Connected => _connection.IsConnected;
-    public override string SessionId { get; } = Interlocked.Increment(ref _count).ToString();
+    public override string SessionId => Number.ToString();
     public override DateTime StartTime { get; } = LocalTime.UtcNow;
 
     public override NetworkUser? User

@@ -36,6 +36,9 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     /// <summary>Called when an established connection has ended, also after <see cref="Close"/>.</summary>
     public required Action OnClosed { get; init; }
 
+    /// <summary>Called on the connection's thread when it ends and the socket is closed.</summary>
+    public Action? OnReleased { get; init; }
+
     public IPEndPoint EndPoint => endPoint;
     public HalvexPackageFilter Filter => filter;
     public bool IsConnecting => _state == States.Connecting;
@@ -109,6 +112,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
             _error ??= e;
         }
         socket.Dispose();
+        OnReleased?.Invoke();
         Report(End);
     }
 
