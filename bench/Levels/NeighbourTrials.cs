@@ -6,33 +6,46 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how often neighbours of each rank win against others of their rank, however they play. As on the server,
-/// the number of towers rises after a win and falls after a defeat.
+/// Measures how often players of each rank win cook-offs, with the pets that they typically have by then. As on the
+/// server, the number of towers rises after a win and falls after a defeat.
 /// </summary>
 static class NeighbourTrials
 {
     public const string All = "neighbours";
+    const string Rank = "rank-";
 
+    public static bool IsSubject(string name) => name.StartsWith(Rank, StringComparison.Ordinal);
+
+    /// <summary>Each rank runs in its own process, because there can only be one game in a process.</summary>
     public static void Print(int games)
     {
         _ = Content.Game;
-        var battle = BattleConfig.Default!;
         Console.WriteLine("rank   towers  player     won  1/2/3 stars  steps  score: median");
-        foreach (var (index, rank) in battle.RankConfigs.Index())
-            foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Button, PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
+        var parts = Enumerable.Range(1, BattleConfig.Default!.RankConfigs.Count).AsParallel().AsOrdered()
+            .WithDegreeOfParallelism(System.Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered);
+        foreach (var lines in parts.Select(rank => LevelTrials.RunAlone(Rank + rank, games))) Console.Write(lines);
+    }
+
+    /// <summary>Plays the cook-offs of a single rank, for example <c>rank-1</c>.</summary>
+    public static void Print(string subject, int games)
+    {
+        _ = Content.Game;
+        var number = int.Parse(subject[Rank.Length..]);
+        var rank = BattleConfig.Default!.RankConfigs[number - 1];
+        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Button, PlayStyle.Random, PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
+        {
+            var (results, towers) = (new (FinishLevelInfo Info, int Star)[games], rank.NpcTowerMin);
+            for (var seed = 0; seed < games; seed++)
             {
-                var (results, towers) = (new (FinishLevelInfo Info, int Star)[games], rank.NpcTowerMin);
-                for (var seed = 0; seed < games; seed++)
-                {
-                    results[seed] = Play(rank, towers, style, seed);
-                    towers = GetNextTowers(rank, towers, results[seed].Star > 0);
-                }
-                int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
-                var scores = results.Select(static result => result.Info.Score).Order().ToArray();
-                Console.WriteLine($"{index + 1,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} {
-                    Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  {
-                    results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}");
+                results[seed] = Play(number, towers, style, seed);
+                towers = GetNextTowers(rank, towers, results[seed].Star > 0);
             }
+            int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
+            var scores = results.Select(static result => result.Info.Score).Order().ToArray();
+            Console.WriteLine($"{number,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} {
+                Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  {
+                results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}");
+        }
     }
 
     static int Percent(int part, int all) => 100 * part / all;
@@ -44,23 +57,42 @@ static class NeighbourTrials
             rank.NpcTowerMin, rank.NpcTowerMin + config.NpcTowerIncrementMax);
     }
 
-    static (FinishLevelInfo Info, int Star) Play(RankConfig rank, int towers, PlayStyle style, int seed)
+    static (FinishLevelInfo Info, int Star) Play(int number, int towers, PlayStyle style, int seed)
     {
-        var near = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - rank.Rank))
-            .ThenBy(static other => other.Id).Take(3).ToArray();
-        var (attacker, defender, levels) = (near[seed % 3], near[(seed + 1) % 3], rank.GetLevels().ToArray());
-        var level = levels[seed % levels.Length];
-        var score = rank.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets);
+        var battle = BattleConfig.Default!;
+        var (rank, levels) = (battle.RankConfigs[number - 1], battle.RankConfigs[number - 1].GetLevels().ToArray());
+        var opponents = FindOpponents((rank.Rank + (battle.RankConfigs.ElementAtOrDefault(number)?.Rank ?? battle.MaxRank)) / 2);
+        var (defender, level) = (opponents[seed / levels.Length % opponents.Length], levels[seed % levels.Length]);
+        var score = (int)(rank.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets));
         var info = NeighbourGame.Play(new()
         {
             Level = level,
             Replay = new()
             {
-                PlayerPets = attacker.Pets, PlayerCharLevel = attacker.CharacterLevel, PlayerProfession = attacker.Profession,
+                PlayerPets = GetPets(number), PlayerCharLevel = number + 4, PlayerProfession = CardProfession.Cooking,
                 DefenderPets = defender.Pets, DefenderCharLevel = defender.CharacterLevel, DefenderProfession = defender.Profession,
-                TowerCount = towers, ScoreMax = (int)score,
+                TowerCount = towers, ScoreMax = score,
             },
         }, seed, style);
-        return (info, info.IsWon ? BattleConfig.Default!.GetScoreStar(info.Score, (int)score) : 0);
+        return (info, info.IsWon ? battle.GetScoreStar(info.Score, score) : 0);
+    }
+
+    /// <summary>Returns the neighbours whom the server would offer to a player with these rank points.</summary>
+    static PlayerBattleData[] FindOpponents(int points)
+    {
+        var battle = BattleConfig.Default!;
+        var others = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - points))
+            .ThenBy(static other => other.Id).ToArray();
+        var near = others.Where(other => other.BattleRank >= points - battle.RankRangeDown
+            && other.BattleRank <= points + battle.RankRangeUp).ToArray();
+        return near.Length >= 3 ? near : others[..3];
+    }
+
+    static List<PlayerPetItem> GetPets(int rank)
+    {
+        string[] pets = rank == 1 ? ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"]
+            : ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
+        if (rank > 5) pets = [.. pets, "Pet_Panda"];
+        return [.. pets.Select(pet => new PlayerPetItem { Pet = pet, Level = Math.Min(rank + 3, 8) })];
     }
 }
