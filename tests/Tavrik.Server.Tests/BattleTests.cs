@@ -23,7 +23,7 @@ public class BattleTests : ServersTest
             player.UpdatePetItem("Pet_Duck");
         });
         var match = Offer();
-        Assert.Equal(("Level_B_01", 6), (match.Level, match.TowerCount));
+        Assert.Equal(("Level_B_01", 10), (match.Level, match.TowerCount));
         var vitality = Client.Data!.Vitality - Ask(Sender.SendStartBattle(new())).VitalityConsumed;
         var result = Ask(Sender.SendFinishBattle(Won(match, star: 3)));
         Assert.Equal((3, true, true), (result.Star, result.FirstReward.Gold > 0, result.Star3Reward.Gold > 0));
