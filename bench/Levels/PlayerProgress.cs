@@ -24,6 +24,24 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
         ["Level_2_04"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
         ["Level_2_05"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
         ["Level_2_06"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
+        ["Level_3_01"] = new("day 4", Chef: 6, Rank: 20, PetLevel: 5, _first),
+        ["Level_3_02"] = new("day 4", Chef: 6, Rank: 20, PetLevel: 5, _first),
+        ["Level_3_03"] = new("day 4", Chef: 6, Rank: 20, PetLevel: 5, _first),
+        ["Level_3_04"] = new("day 6", Chef: 6, Rank: 60, PetLevel: 5, _later),
+        ["Level_3_05"] = new("day 6", Chef: 6, Rank: 60, PetLevel: 5, _later),
+        ["Level_3_06"] = new("day 6", Chef: 6, Rank: 60, PetLevel: 5, _later),
+        ["Level_4_01"] = new("day 7", Chef: 7, Rank: 90, PetLevel: 6, _later),
+        ["Level_4_02"] = new("day 7", Chef: 7, Rank: 90, PetLevel: 6, _later),
+        ["Level_4_03"] = new("day 7", Chef: 7, Rank: 90, PetLevel: 6, _later),
+        ["Level_4_04"] = new("week 2", Chef: 7, Rank: 120, PetLevel: 6, _later),
+        ["Level_4_05"] = new("week 2", Chef: 7, Rank: 120, PetLevel: 6, _later),
+        ["Level_4_06"] = new("week 2", Chef: 7, Rank: 120, PetLevel: 6, _later),
+        ["Level_5_01"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 7, _later),
+        ["Level_5_02"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 7, _later),
+        ["Level_5_03"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 7, _later),
+        ["Level_5_04"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 7, _later),
+        ["Level_5_05"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 7, _later),
+        ["Level_5_06"] = new("week 2", Chef: 8, Rank: 150, PetLevel: 7, _later),
         ["Level_S_01"] = new("day 2", Chef: 4, Rank: 0, PetLevel: 3, _first),
         ["Level_S_02"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
         ["Level_S_03"] = new("day 3", Chef: 5, Rank: 0, PetLevel: 4, _first),
@@ -40,6 +58,8 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
     [
         "Stuck", "Full", "Poke", "Ice", "Lock", "Wind", "Hatch", "Swap",
         "Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen",
+        "Donut", "Garbage", "Egg", "IceBlock", "Bomb", "Hound", "Bush", "Crystal", "Turn", "Slide", "WaterLeaf", "Pagoda",
+        "HotPlate", "GarbageBomb", "Crane", "Smoke", "HotBelt", "Pot",
     ];
 
     /// <summary>

@@ -95,10 +95,17 @@ public class LevelTests : ServersTest
             if (level == "Level_2_04") Change(player => player.Give(new() { Experience = 130 }));
             if (level == "Level_2_01") Change(player =>
                 player.Give(new() { Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }] }));
+            if (level == "Level_3_01") Change(player =>
+            {
+                player.Give(new() { Experience = 2500 });
+                player.Earn(CurrencyTypes.Rank, 100);
+                player.GetPetItem("Pet_Duck")!.Level = 8;
+                player.UpdatePetItem("Pet_Duck");
+            });
             Start(level!);
             if (!RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(Won(level!))).SeriesRewards)) series++;
         }
-        Assert.Equal((12, 36, 2, 30), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
+        Assert.Equal((30, 90, 5, 190), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
     }
 
     [Fact]

@@ -45,5 +45,26 @@ partial record MapLayout
         ],
     };
 
+    static readonly MapLayout _reef = _beach with
+    {
+        Water = new(0.62f, 0.86f, 1.16f),
+        Scenery =
+        [
+            ("Map/Raft", 56, 156), ("Map/Rocks", 452, 330), ("Map/Buoy", 36, 470), ("Map/Raft", 334, 1118), ("Map/Rocks", 166, 1118),
+        ],
+    };
+
+    static readonly MapLayout _terraces = _bamboo with { Water = new(1.02f, 0.98f, 1.24f) };
+
+    static readonly MapLayout _embers = _beach with
+    {
+        Water = new(2f, 0.5f, 0.32f),
+        Scenery =
+        [
+            ("Map/Rocks", 56, 156), ("Map/Rocks", 452, 330), ("Map/StoneLantern", 36, 470), ("Map/Rocks", 334, 1118),
+            ("Map/StoneLantern", 166, 1118),
+        ],
+    };
+
     static Vector2 Mirror(Vector2 place) => place with { X = PageWidth - place.X };
 }

@@ -38,6 +38,21 @@ sealed class BambooMapSample() : MapSample(10)
     public override string Name => "map-bamboo";
 }
 
+sealed class ReefMapSample() : MapSample(16)
+{
+    public override string Name => "map-reef";
+}
+
+sealed class TerracesMapSample() : MapSample(22)
+{
+    public override string Name => "map-terraces";
+}
+
+sealed class EmbersMapSample() : MapSample(28)
+{
+    public override string Name => "map-embers";
+}
+
 /// <summary>The upper part of the map, with solo adventures and the black-iron activity.</summary>
 sealed class UpperMapSample() : MapSample(6)
 {
