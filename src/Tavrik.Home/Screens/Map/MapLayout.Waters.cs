@@ -54,7 +54,15 @@ partial record MapLayout
         ],
     };
 
-    static readonly MapLayout _terraces = _bamboo with { Water = new(1.02f, 0.98f, 1.24f) };
+    static readonly MapLayout _terraces = _bamboo with
+    {
+        Water = new(1, 0.8f, 0.98f),
+        Light = "Map/TeaLight",
+        Scenery =
+        [
+            ("Map/TeaBoat", 440, 156), ("Map/Crane", 50, 330), ("Map/Koi", 430, 470), ("Map/Crane", 166, 1118), ("Map/TeaBoat", 334, 1118),
+        ],
+    };
 
     static readonly MapLayout _embers = _beach with
     {
