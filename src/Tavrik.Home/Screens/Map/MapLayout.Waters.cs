@@ -50,7 +50,7 @@ partial record MapLayout
         Water = new(0.62f, 0.86f, 1.16f),
         Scenery =
         [
-            ("Map/Raft", 56, 156), ("Map/Rocks", 452, 330), ("Map/Buoy", 36, 470), ("Map/Raft", 334, 1118), ("Map/Rocks", 166, 1118),
+            ("Map/Crate", 56, 156), ("Map/Rocks", 452, 330), ("Map/Barrel", 42, 470), ("Map/Crate", 334, 1118), ("Map/Barrel", 166, 1118),
         ],
     };
 
