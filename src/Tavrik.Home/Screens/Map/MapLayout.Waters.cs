@@ -69,8 +69,8 @@ partial record MapLayout
         Water = new(2f, 0.5f, 0.32f),
         Scenery =
         [
-            ("Map/Rocks", 56, 156), ("Map/Rocks", 452, 330), ("Map/StoneLantern", 36, 470), ("Map/Rocks", 334, 1118),
-            ("Map/StoneLantern", 166, 1118),
+            ("Map/EmberRocks", 56, 156), ("Map/EmptyBoat", 452, 330), ("Map/EmberRocks", 42, 470), ("Map/EmptyBoat", 334, 1118),
+            ("Map/EmberRocks", 166, 1118),
         ],
     };
 
