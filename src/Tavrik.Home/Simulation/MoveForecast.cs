@@ -101,12 +101,18 @@ public sealed class MoveForecast
             for (; end < stick.Count && (PieceInfo.CanPieceMatchAll(stick[end]) || (food ??= stick[end]) == stick[end]); end++) { }
             var count = end - first;
             if (count < 3) continue;
-            gain += (_onlyRuns ? 3 : count) * (_board.GetIsTargetPieceType(food, false) ? Target : Other);
-            if (!_onlyRuns) gain += count switch { 3 => 0, 4 => 2, 5 => 3, _ => 5 };
+            gain += GetRunWorth(food, count);
             stick.RemoveRange(first, count);
             first = -1;
         }
         return gain;
+    }
+
+    /// <summary>Returns the worth of a run of at least three.</summary>
+    public double GetRunWorth(string? food, int count)
+    {
+        var worth = _board.GetIsTargetPieceType(food, false) ? Target : Other;
+        return _onlyRuns ? 3 * worth : count * worth + count switch { 3 => 0, 4 => 2, 5 => 3, _ => 5 };
     }
 
     Cell Look(int u, int v)
