@@ -19,7 +19,7 @@ sealed class Discoveries
         var (player, data) = (SimulatedPlayer.Cache, SimulatedPlayer.Data);
         return
         [
-            .. player.GetMainLevelItems().Where(static item => SimulatedPlayer.CanPlay(item.Level))
+            .. player.GetMainLevelItems().Where(static item => SimulatedPlayer.IsConditionMet(item.Level))
                 .Select(static item => TextHelper.GetText(item.GetLevelObject()!.Series)),
             .. data.Sites.Select(static site => TextHelper.GetText(site.Site)),
             .. data.OpenedGameSystem.Select(static system => system.GetText()),

@@ -1,6 +1,6 @@
 using Halvex;
-using Tavrik.Protocol;
 using Tavrik.Model;
+using Tavrik.Protocol;
 using Tavrik.QuestModel;
 
 namespace Bench.Months;
@@ -36,24 +36,25 @@ partial class SimulatedPlayer
     static string? GetNewLevel()
     {
         var next = Cache.GetLastMainLevel();
-        if (next is { State: not LevelPlayState.Cleared } && CanPlay(next.Level)) return next.Level;
-        return Data.Quests.Find(static quest => !quest.GetIsCompleted() && quest.GetQuestObject()!.GetBindingSideLevelObject() != null && CanBegin(quest))
-            ?.GetQuestObject()!.BindingSideLevel;
+        if (next is { State: not LevelPlayState.Cleared } && IsConditionMet(next.Level)) return next.Level;
+        return Data.Quests.Where(static quest => !quest.GetIsCompleted() && CanBegin(quest))
+            .Select(static quest => quest.GetQuestObject()!.BindingSideLevel).FirstOrDefault(static level => !string.IsNullOrEmpty(level));
     }
 
     static int GetFullScore(string level) => DataStorage.GetObject<LevelBasicInfo>(level)?.ScoreStar3 ?? 0;
 
-    // Adventures and islands go away, so they come before cook-offs. Only these raise the player's rank.
+    // Half of the battles are cook-offs, and all of them if the next level waits for a higher rank.
     bool PlayBattle()
     {
         if (!Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return false;
         if (Cache.GetBattleVitiality() > Data.Vitality) return false;
-        return NeedsRank() && PlayCookOff() || PlayAdventure() || PlayIsland() || _luck.Next(3) == 0 && PlayBlackIron() || PlayCookOff();
+        if ((IsNextBlockedBy<LvCondition_RankLevel>() || _luck.Next(2) == 0) && PlayCookOff()) return true;
+        return PlayAdventure() || PlayIsland() || PlayBlackIron() || PlayCookOff();
     }
 
-    /// <summary>Whether the next level waits for a higher rank.</summary>
-    static bool NeedsRank() => Cache.GetLastMainLevel() is { State: not LevelPlayState.Cleared } next
-        && DataStorage.GetObject<LevelConditionInfo>(next.Level)?.Condition is LvCondition_RankLevel && !CanPlay(next.Level);
+    /// <summary>Whether the player doesn't meet the next level's condition, and it is of this kind.</summary>
+    static bool IsNextBlockedBy<T>() where T : LevelCondition => Cache.GetLastMainLevel() is { State: not LevelPlayState.Cleared } next
+        && DataStorage.GetObject<LevelConditionInfo>(next.Level)?.Condition is T && !IsConditionMet(next.Level);
 
     bool PlayAdventure()
     {

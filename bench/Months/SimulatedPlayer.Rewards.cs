@@ -30,22 +30,25 @@ partial class SimulatedPlayer
     void CollectHotpots()
     {
         foreach (var (index, slot) in Data.CookingSlots.ToArray().Index())
-            if (slot.State == CookingSlotStates.HotpotLost) _access.Ask(Sender.SendClearLostHotpot(new() { IsCooking = true, Index = index }));
-            else if (slot.State == CookingSlotStates.HasHotPot && slot.FinishTime <= _now) _access.Ask(Sender.SendGetCookingReward(new() { Index = index }));
+            if (slot.State == CookingSlotStates.HotpotLost)
+                _access.Ask(Sender.SendClearLostHotpot(new() { IsCooking = true, Index = index }));
+            else if (slot.State == CookingSlotStates.HasHotPot && slot.FinishTime <= _now)
+                _access.Ask(Sender.SendGetCookingReward(new() { Index = index }));
         foreach (var (index, slot) in Data.HotpotSlots.ToArray().Index())
             if (slot.State == HotpotSlotStates.HotpotLost) _access.Ask(Sender.SendClearLostHotpot(new() { Index = index }));
-            else if (slot.State == HotpotSlotStates.HasHotpot && !Cache.IsCookingSlotFull()) _access.Ask(Sender.SendStartCooking(new() { Index = index }));
+            else if (slot.State == HotpotSlotStates.HasHotpot && !Cache.IsCookingSlotFull())
+                _access.Ask(Sender.SendStartCooking(new() { Index = index }));
     }
 
     void CollectStoryRewards()
     {
         foreach (var key in DataStorage.GetCollection("StoryReward")!.DataIds.OfType<string>())
-            if (Cache.GetStoryRewardChest(key)?.IsClaimed != true && CanPlay(key)) _access.Ask(Sender.SendClaimStoryReward(new() { RewardKey = key }));
+            if (Cache.GetStoryRewardChest(key)?.IsClaimed != true && IsConditionMet(key))
+                _access.Ask(Sender.SendClaimStoryReward(new() { RewardKey = key }));
     }
 
     void CollectSeason()
     {
-        var season = Data.SeasonData;
         while (Cache.CanClaimSeasonLevelReward()
             && _access.Ask(Sender.SendClaimSeasonLevelReward(new() { Level = Data.SeasonData.ClaimedLevel + 1 })) != null) { }
         while (Cache.CanClaimSeasonLevelRewardEx()
@@ -83,26 +86,36 @@ partial class SimulatedPlayer
         && item.Prices.TrueForAll(static price => price.CurrencyType != CurrencyTypes.Diamond && Cache.GetCurrency(price.CurrencyType) >= price.Value)
         && item.InventoryItemCosts.TrueForAll(static cost => Cache.GetInventoryItemCount(cost.Item) >= cost.Count);
 
-    // Buys places first, then levels for pets. More cards are only of use if no pet waits for gold or rings.
+    // Saves for places first, and then buys levels for pets. More cards are only of use if no pet waits for gold.
     void Spend()
     {
-        if (Cache.GetCookingSlotOpenLevel(Data.CookingSlots.Count) >= 0 && Cache.CanCookingSlotOpen(Data.CookingSlots.Count)
-            && Cache.GetCookingSlotOpenPrice(Data.CookingSlots.Count) <= Data.Gold)
-            _access.Ask(Sender.SendOpenCookingSlot(new() { Index = Data.CookingSlots.Count }));
-        if (Data.EquipPetAttackSlots < GameDataCache.MaxEquipPetSlot && Cache.CanPetSlotOpen(Data.EquipPetAttackSlots)
-            && QuorlGameConfig.Default!.GetOpenEquipPetSlotPrice(Data.EquipPetAttackSlots, 1) <= Data.Gold)
-            _access.Ask(Sender.SendOpenPetSlot(new() { Count = 1 }));
-        if (Cache.GetHotpotSlotOpenLevel(Data.HotpotSlots.Count) >= 0 && Cache.CanHotpotSlotOpen(Data.HotpotSlots.Count)
-            && Cache.GetHotpotSlotOpenPrice(Data.HotpotSlots.Count) <= Data.Gold)
-            _access.Ask(Sender.SendOpenHotpotSlot(new() { Index = Data.HotpotSlots.Count }));
-
-        while (Data.Pets.Where(CanAffordLevel).MaxBy(static pet => pet.Level) is { } pet
+        if (!BuyPlaces()) return;
+        while (GetPetsToRaise().FirstOrDefault(CanAfford) is { } pet
             && _access.Ask(Sender.SendPetLevelUp(new() { Key = pet.Pet })) != null) { }
-        if (Data.Pets.Exists(static pet => pet.CanLevelup())) return;
-        if (Cache.CanGetRingChestReward()) _access.Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Ring }));
-        if (Cache.IsGameSystemOpened(GameSystemEnum.ShopCard) && ShopConfig.Default!.ShopChests[WoodenChest].Value <= Data.Gold)
+        var ringsForPets = Data.Pets.Where(static pet => pet.CanLevelup()).Select(static pet => pet.GetNextLevel()!.Ring).DefaultIfEmpty().Max();
+        while (Data.Ring - ringsForPets >= PlayerConfig.Default!.CurrencyBankingMax
+            && _access.Ask(Sender.SendOpenChest(new() { ChestType = ChestTypes.Ring })) != null) { }
+        if (Cache.IsGameSystemOpened(GameSystemEnum.ShopCard) && ShopConfig.Default!.ShopChests[WoodenChest].Value <= Data.Gold
+            && !Data.Pets.Exists(static pet => pet.CanLevelup()))
             _access.Ask(Sender.SendShopOpenChest(new() { Index = WoodenChest }));
     }
 
-    static bool CanAffordLevel(PlayerPetItem pet) => pet.CanLevelup() && pet.GetNextLevel()!.Gold <= Data.Gold && pet.GetNextLevel()!.Ring <= Data.Ring;
+    /// <summary>Returns whether the player has all places that are open at their level.</summary>
+    bool BuyPlaces()
+    {
+        var (stove, shelf, pet) = (Data.CookingSlots.Count, Data.HotpotSlots.Count, Data.EquipPetAttackSlots);
+        return Buy(Cache.CanCookingSlotOpen(stove), Cache.GetCookingSlotOpenPrice(stove), () => Sender.SendOpenCookingSlot(new() { Index = stove }))
+            && Buy(pet < GameDataCache.MaxEquipPetSlot && Cache.CanPetSlotOpen(pet), QuorlGameConfig.Default!.GetOpenEquipPetSlotPrice(pet, 1),
+                () => Sender.SendOpenPetSlot(new() { Count = 1 }))
+            && Buy(Cache.CanHotpotSlotOpen(shelf), Cache.GetHotpotSlotOpenPrice(shelf), () => Sender.SendOpenHotpotSlot(new() { Index = shelf }));
+    }
+
+    bool Buy<T>(bool isOpen, int price, Func<IFuture<T>> request) where T : class =>
+        !isOpen || price <= Data.Gold && _access.Ask(request()) != null;
+
+    // If the next level asks for a strong pet, the player saves for the best one.
+    static IEnumerable<PlayerPetItem> GetPetsToRaise() => Data.Pets.Where(static pet => pet.CanLevelup())
+        .OrderByDescending(static pet => pet.Level).Take(IsNextBlockedBy<LvCondition_PetsMaxLevel>() ? 1 : Data.Pets.Count);
+
+    static bool CanAfford(PlayerPetItem pet) => pet.GetNextLevel()!.Gold <= Data.Gold && pet.GetNextLevel()!.Ring <= Data.Ring;
 }

@@ -39,11 +39,12 @@ sealed partial class SimulatedPlayer : IDisposable
 
     static ProtocolSender Sender => TavrikClientGlobal.Sender;
 
-    /// <summary>Whether the player meets the condition of a main level.</summary>
-    public static bool CanPlay(string level) => DataStorage.GetObject<LevelConditionInfo>(level)?.IsMet(Cache) != false;
+    /// <summary>Whether the player meets the condition of a main level or of one of the story's rewards.</summary>
+    public static bool IsConditionMet(string key) => DataStorage.GetObject<LevelConditionInfo>(key)?.IsMet(Cache) != false;
 
     /// <summary>Whether the player meets the conditions under which a quest can be done.</summary>
-    public static bool CanBegin(PlayerQuest quest) => quest.GetQuestObject()!.PreConditions.TrueForAll(static condition => condition.TestCondition(Cache));
+    public static bool CanBegin(PlayerQuest quest) =>
+        quest.GetQuestObject()!.PreConditions.TrueForAll(static condition => condition.TestCondition(Cache));
 
     public Totals TakeTotals()
     {
