@@ -110,5 +110,6 @@ partial class SimulatedPlayer
         _ => throw new NotSupportedException($"How often does {condition.GetType().Name} happen in a game?"),
     };
 
-    int DrawScore(int fullScore) => (int)(fullScore * (0.5 + _luck.NextDouble()));
+    // A third of the scores is worth one star, and one in eight three stars. `bench levels` measures about the same.
+    int DrawScore(int fullScore) => (int)(fullScore * (0.35 + 0.75 * _luck.NextDouble()));
 }
