@@ -58,7 +58,7 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
     [
         "Stuck", "Full", "Poke", "Ice", "Lock", "Wind", "Hatch", "Swap",
         "Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen",
-        "Donut", "Garbage", "Egg", "IceBlock", "Bomb", "Hound", "Bush", "Crystal", "Turn", "Slide", "WaterLeaf", "Pagoda",
+        "Donut", "Garbage", "Egg", "IceBlock", "Bomb", "Hound", "Robot", "Bush", "Crystal", "Turn", "Slide", "WaterLeaf", "Pagoda",
         "HotPlate", "GarbageBomb", "Crane", "Smoke", "HotBelt", "Pot",
     ];
 

@@ -69,7 +69,10 @@ const lessonsByLevel = {
     Level_3_03: [{ name: "Egg", at: NewStep, learnt: isRead("Egg") }],
     Level_3_04: [{ name: "IceBlock", at: NewStep, learnt: isRead("IceBlock") }],
     Level_3_05: [{ name: "Bomb", at: NewStep, learnt: isRead("Bomb") }],
-    Level_3_06: [{ name: "Hound", at: NewStep, speaker: "TeacherScared", learnt: isRead("Hound") }],
+    Level_3_06: [
+        { name: "Hound", at: NewStep, speaker: "TeacherScared", learnt: isRead("Hound") },
+        { name: "Robot", at: ["LevelNewStep"], when: hasRobot, learnt: isRead("Robot") },
+    ],
     Level_4_01: [{ name: "Bush", at: NewStep, learnt: isRead("Bush") }],
     Level_4_02: [{ name: "Crystal", at: NewStep, learnt: isRead("Crystal") }],
     Level_4_03: [{ name: "Turn", at: NewStep, learnt: isRead("Turn") }],
@@ -179,6 +182,8 @@ function isMixed(context) { return Game.GetStickFoodCountStep(context) >= 3 && !
 function isFirstTime(context) {
     return Game.IsInMainLevel(context) && !Gui.IsMainLevelCleared(context, Game.GetPlayingLevelKey(context));
 }
+
+function hasRobot(context) { return Game.GetPiecePositionsByTypeId(context, "Piece_RobotBlue", "Main").length > 0; }
 
 // Returns the foods of each column, by row.
 function readFoods(context, foods = Foods) {
