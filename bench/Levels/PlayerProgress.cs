@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik;
 using Tavrik.Data;
 using Tavrik.Game;
@@ -33,15 +34,6 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
     // The levels before the first quest, which unlocks floating dishes.
     static readonly string[] _beforeQuests = ["Level_1_01", "Level_1_02", "Level_1_03"];
 
-    // These lessons count as learnt. Without a server, the player would get them again in each game.
-    static readonly string[] _lessons =
-    [
-        "Stuck", "Full", "Poke", "Ice", "Lock", "Wind", "Hatch", "Swap",
-        "Lighthouse", "TeaGarden", "Table", "Bridge", "Ferry", "Kitchen",
-        "Donut", "Garbage", "Egg", "IceBlock", "Bomb", "Hound", "Robot", "Bush", "Crystal", "Turn", "Slide", "WaterLeaf", "Pagoda",
-        "HotPlate", "GarbageBomb", "Crane", "Smoke", "HotBelt", "Pot",
-    ];
-
     /// <summary>
     /// Returns the setup of a level, and loads the typical player for it. In the first series, this is a player with the first pets.
     /// </summary>
@@ -62,7 +54,9 @@ sealed record PlayerProgress(string Name, int Chef, int Rank, int PetLevel, para
         data.Pets = [.. Pets.Select(pet => new PlayerPetItem { Pet = pet, Level = PetLevel, Version = 1 })];
         data.CardDecks[0].Cards = [.. Pets];
         data.CharacterAbility.Abilities.Add(CharacterAbilities.DishFloating);
-        data.CustomDatas = [.. _lessons.Select(static lesson => new KeyValueItem { Key = "Lesson_" + lesson, Value = "learnt" })];
+        // Without a server, the player would get the lessons again in each game.
+        data.CustomDatas = [.. DataStorage.GetDataIds<ClientTextInfo>().Where(static key => key.StartsWith("Lesson_", StringComparison.Ordinal))
+            .Select(static lesson => new KeyValueItem { Key = lesson, Value = "learnt" })];
         data.DefendTowerMin = data.DefendTowerMax = BattleConfig.Default!.GetRankConfig(Rank)!.NpcTowerMin;
         TavrikClientGlobal.DataCache.SetData(data);
     }
