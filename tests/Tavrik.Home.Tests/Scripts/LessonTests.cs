@@ -210,7 +210,7 @@ public class LessonTests : PlayedGameTest
             // Some levels have conditions.
             player.Give(new()
             {
-                Experience = 2500, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
+                Experience = 3500, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
             });
             while (player.GetLastMainLevel()!.Level is var last && last != level)
             {
