@@ -49,7 +49,7 @@ static class MonthOfPlay
         Console.WriteLine();
     }
 
-    // Without the log entries about each change of the player's data.
+    // Only writes warnings and errors. Otherwise, the entries about each change of the player's data would hide the table.
     sealed class QuietHost : IVuzHost
     {
         readonly ConsoleHost _console = new();

@@ -22,7 +22,7 @@ partial class SimulatedPlayer
     static Func<bool> HasCleared(string level) => () => Cache.IsLevelCleared(level);
     static Func<bool> HasLevel(int level) => () => Data.CharacterLevel >= level;
 
-    // There is one at each return to the main screen.
+    // Each return to the main screen only unlocks one part of the game.
     void OpenGameSystems()
     {
         var next = Array.Find(_openings, static opening => !Cache.IsGameSystemOpened(opening.System) && opening.IsDue());

@@ -60,12 +60,11 @@ partial class SimulatedPlayer
     {
         foreach (var quest in Data.Quests.Where(static quest => quest.GetIsCompleted()).ToArray())
             _access.Ask(Sender.SendClaimQuestReward(new() { Quest = quest.Quest }));
-        foreach (var offers in new[] { Data.DailyQuestsOffer, Data.WeeklyQuestsOffer })
-            while (offers.Count > 0)
-            {
-                _access.Ask(Sender.SendBuyTimeLimitedQuest(new() { Quest = offers[0] }));
-                offers.RemoveAt(0);
-            }
+        foreach (var quest in Data.DailyQuestsOffer.Concat(Data.WeeklyQuestsOffer).ToArray())
+        {
+            _access.Ask(Sender.SendBuyTimeLimitedQuest(new() { Quest = quest }));
+            Cache.RemoveQuestOffer(quest);
+        }
     }
 
     // Opens the sites' chests, and buys all goods that don't cost diamonds.
@@ -86,7 +85,7 @@ partial class SimulatedPlayer
         && item.Prices.TrueForAll(static price => price.CurrencyType != CurrencyTypes.Diamond && Cache.GetCurrency(price.CurrencyType) >= price.Value)
         && item.InventoryItemCosts.TrueForAll(static cost => Cache.GetInventoryItemCount(cost.Item) >= cost.Count);
 
-    // Saves for places first, and then buys levels for pets. More cards are only of use if no pet waits for gold.
+    // Buys places first, and then levels for pets. Only buys more cards if no pet is waiting for gold.
     void Spend()
     {
         if (!BuyPlaces()) return;

@@ -12,7 +12,6 @@ namespace Bench.Months;
 /// </summary>
 sealed partial class SimulatedPlayer : IDisposable
 {
-    // The number of games between two visits to the shop.
     const int GamesBetweenPurchases = 3;
 
     static readonly TimeSpan _gameTime = TimeSpan.FromMinutes(4);
@@ -33,7 +32,7 @@ sealed partial class SimulatedPlayer : IDisposable
         Cache.CurrencyUpdated.AddListener(Count);
     }
 
-    public static GameDataCache Cache => TavrikClientGlobal.DataCache;
+    public static ClientGameDataCache Cache => TavrikClientGlobal.DataCache;
     public static GameData Data => Cache.Data!;
     public static int ClearedLevels => Cache.GetMainLevelItems().Count(static item => item.State == LevelPlayState.Cleared);
 
