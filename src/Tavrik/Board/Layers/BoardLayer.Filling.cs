@@ -60,8 +60,8 @@ partial class BoardLayer
     }
 
     /// <summary>
-    /// Removes the ice around food at the bottom. It would melt together with the food, and other food would fall and pop before the
-    /// player's first step.
+    /// Removes the ice around food at the bottom. Otherwise, the food would melt with its ice, and other food would fall and pop before
+    /// the player's first step.
     /// </summary>
     void ThawBottom()
     {
