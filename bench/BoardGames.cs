@@ -33,7 +33,7 @@ static class BoardGames
         Console.WriteLine($"{Games / seconds:0.0} games a second, {(game.Theatre.Time - begin) / seconds:0} times real time");
         PrintCostliestSteps(game);
 
-        // The level's script would do something in each step.
+        // Without the level's script, the measured steps are those of a board that waits for the player.
         DataStorage.GetObject<LevelBasicInfo>(_levels[0])!.Controller = "";
         game.Start(TrialGame.Create(_levels[0]).CreateSetup(1));
         game.RunUntil(() => game.Board.CanUserMove());

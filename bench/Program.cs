@@ -1,4 +1,5 @@
 using Bench.Levels;
+using Bench.Months;
 using Bench.Packets;
 using BenchmarkDotNet.Running;
 
@@ -37,8 +38,8 @@ switch (args)
     case ["start", var program]:
         StartTimes.Print(program);
         break;
-    case ["month", var content]:
-        MonthOfPlay.Print(content);
+    case ["month", var content, ..]:
+        MonthOfPlay.Print(content, args.ElementAtOrDefault(2));
         break;
     case ["servers", var content]:
         ServerRequests.Print(content);
@@ -65,7 +66,7 @@ switch (args)
             bench world CONTENT
             bench servers CONTENT
             bench start PROGRAM
-            bench month CONTENT
+            bench month CONTENT [casual | eager | evening]
             """);
         break;
 }

@@ -13,19 +13,16 @@ const castLessons = [
         name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", when: context => !Game.GetAutoCastMySkill(context),
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
-    {
-        name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", place: "Top", when: Game.GetAutoCastMySkill,
-        learnt: isRead("Helped"),
-    },
-    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, learnt: isRead("Helper") },
+    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", place: "Top", when: Game.GetAutoCastMySkill },
+    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper },
 ];
 
 // A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of
 // curiosity.
-const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], place: "Top", learnt: isRead("Poke") };
-const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], place: "Top", learnt: isRead("PokeTower") };
+const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], place: "Top" };
+const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], place: "Top" };
 
-const towerLesson = { name: "Tower", at: NewStep, learnt: isRead("Tower") };
+const towerLesson = { name: "Tower", at: NewStep };
 
 // Whether there is no run that fits on the skewer, whether the first dish of the game has been made, and whether a pet has stayed to help.
 let isStuck = false, hasDish = false, hasHelper = false;
@@ -47,7 +44,7 @@ const lessonsByLevel = {
     ],
     Level_1_03: [
         // Nothing is lit here and in similar lessons. A tap on an obstacle would poke it and end the step.
-        { name: "Stone", at: NewStep, learnt: isRead("Stone") },
+        { name: "Stone", at: NewStep },
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
         pokeLesson,
         ...castLessons,
@@ -59,11 +56,32 @@ const lessonsByLevel = {
         ...castLessons,
     ],
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
-    Level_2_01: [{ name: "Ice", at: NewStep, learnt: isRead("Ice") }, pokeLesson],
-    Level_2_02: [{ name: "Lock", at: NewStep, learnt: isRead("Lock") }, pokeLesson],
-    Level_2_03: [{ name: "Wind", at: NewStep, learnt: isRead("Wind") }],
-    Level_2_04: [{ name: "Hatch", at: NewStep, learnt: isRead("Hatch") }],
-    Level_2_05: [{ name: "Swap", at: NewStep, learnt: isRead("Swap") }],
+    Level_2_01: [{ name: "Ice", at: NewStep }, pokeLesson],
+    Level_2_02: [{ name: "Lock", at: NewStep }, pokeLesson],
+    Level_2_03: [{ name: "Wind", at: NewStep }],
+    Level_2_04: [{ name: "Hatch", at: NewStep }],
+    Level_2_05: [{ name: "Swap", at: NewStep }],
+    Level_3_01: [{ name: "Donut", at: NewStep }],
+    Level_3_02: [{ name: "Garbage", at: NewStep }],
+    Level_3_03: [{ name: "Egg", at: NewStep }],
+    Level_3_04: [{ name: "IceBlock", at: NewStep }],
+    Level_3_05: [{ name: "Bomb", at: NewStep }],
+    Level_3_06: [
+        { name: "Hound", at: NewStep, speaker: "TeacherScared" },
+        { name: "Robot", at: ["LevelNewStep"], when: hasRobot },
+    ],
+    Level_4_01: [{ name: "Bush", at: NewStep }],
+    Level_4_02: [{ name: "Crystal", at: NewStep }],
+    Level_4_03: [{ name: "Turn", at: NewStep }],
+    Level_4_04: [{ name: "Slide", at: NewStep }],
+    Level_4_05: [{ name: "WaterLeaf", at: NewStep }],
+    Level_4_06: [{ name: "Pagoda", at: NewStep }],
+    Level_5_01: [{ name: "HotPlate", at: NewStep }],
+    Level_5_02: [{ name: "GarbageBomb", at: NewStep, speaker: "TeacherScared" }],
+    Level_5_03: [{ name: "Crane", at: NewStep }],
+    Level_5_04: [{ name: "Smoke", at: NewStep }],
+    Level_5_05: [{ name: "HotBelt", at: NewStep }],
+    Level_5_06: [{ name: "Pot", at: NewStep, speaker: "TeacherScared" }],
     Level_S_03: [{ name: "Table", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
     Level_S_04: [{ name: "Bridge", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
     Level_S_05: [{ name: "Ferry", at: NewStep, speaker: "Site_FishingVillage", learnt: "LevelFinishStep" }],
@@ -85,18 +103,14 @@ let heldBefore = 0;
 // There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
 const fedLesson = {
     name: "Fed", at: ["LevelNewStep"], speaker: "TeacherScared", when: context => Game.GetStickFoodCount(context) > heldBefore,
-    learnt: isRead("Fed"),
 };
 const battleLessons = [
     fedLesson,
-    { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp"), learnt: isRead("TimeUp") },
-    {
-        name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson),
-        learnt: isRead("Guard"),
-    },
+    { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp") },
+    { name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson) },
     towerLesson,
-    { name: "Clock", at: NewStep, learnt: isRead("Clock") },
-    { name: "Overtime", at: ["LevelTimeUp"], learnt: isRead("Overtime") },
+    { name: "Clock", at: NewStep },
+    { name: "Overtime", at: ["LevelTimeUp"] },
     pokeTowerLesson,
 ];
 
@@ -161,6 +175,8 @@ function isMixed(context) { return Game.GetStickFoodCountStep(context) >= 3 && !
 function isFirstTime(context) {
     return Game.IsInMainLevel(context) && !Gui.IsMainLevelCleared(context, Game.GetPlayingLevelKey(context));
 }
+
+function hasRobot(context) { return Game.GetPiecePositionsByTypeId(context, "Piece_RobotBlue", "Main").length > 0; }
 
 // Returns the foods of each column, by row.
 function readFoods(context, foods = Foods) {

@@ -12,7 +12,7 @@
 //   place     "Top" if the words would cover what they explain below the board
 //   point     a function that points at something when the lesson comes. If there is nothing to point at, it returns false
 //   learnt    the event or the function that tells that the player has learnt it, even without the finger. By default, this is a press on
-//             the first button of `press`
+//             the first button of `press`. If there is no `press`, the player only has to close the sentence
 //
 // Players can ignore lessons: any press closes the sentence and still has its normal effect. If they haven't learnt it ten seconds later,
 // or when the lesson comes again, it uses other words. After the third time, it says nothing more.
@@ -41,7 +41,7 @@ function isEvent(context, name) { return context.EventKey == "Tavrik.Functions."
 
 function isDone(context, { learnt, press }) {
     if (learnt) return typeof learnt == "string" && isEvent(context, learnt);
-    return isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + press[0]);
+    return press && isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + press[0]);
 }
 
 // Returns a condition for lessons that only explain something: whether the player has closed the sentence.
@@ -98,8 +98,10 @@ function watchLessons(context) {
         if (target && !isOpen && steps - closed >= Calm) ignored = target;
     }
     if (++steps % Glance > 0) return;
-    for (const lesson of lessons)
-        if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
+    for (const lesson of lessons) {
+        const learnt = lesson.learnt || !lesson.press && isRead(lesson.name);
+        if (typeof learnt == "function" && !knows(context, lesson) && learnt(context)) learn(context, lesson);
+    }
     const next = lessons.find(lesson => lesson.press && isDue(context, lesson) && findTarget(context, lesson));
     // Waits for a moment, because a window may be about to open, and until nobody else speaks. A finger alone shows what they speak of.
     if (next != coming) [coming, seen] = [next, steps];

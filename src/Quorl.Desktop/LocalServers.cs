@@ -111,7 +111,7 @@ static class LocalServers
         }
         catch (StorageException e)
         {
-            // The running game would lose the login data that it has stored since this one started.
+            // Otherwise, this program would overwrite the login data that the running game has stored in the meantime.
             if (e.Problem == StorageProblems.InUse) theatre.DetachPreferences();
             throw e.Problem switch
             {

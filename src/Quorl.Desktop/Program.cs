@@ -62,7 +62,7 @@ static int Run(Options options)
         Console.Error.WriteLine(mistake);
         return 2;
     }
-    // The game only opens its own battle scene after it has set up a battle. The other one starts a level by itself.
+    // The game's own scene for the board needs a battle that has been set up. BattleScene sets up a level first.
     var scenes = theatre.Scenes.Names.Where(static name => name != AppSubSystem.GameScene);
     if (!scenes.Contains(scene))
     {

@@ -63,7 +63,7 @@ public sealed class PlatformTests : IDisposable
         }
     }
 
-    /// <summary>If the game is started twice at first, the second one knows nothing of the login data that the first one stores.</summary>
+    /// <summary>If the game is started twice, the second program must not overwrite the login data that the first one stores.</summary>
     [Fact]
     public void ADetachedTheatreOverwritesNothing()
     {

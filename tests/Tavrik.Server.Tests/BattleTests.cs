@@ -120,7 +120,7 @@ public class BattleTests : ServersTest
         Ask(Sender.SendHeartBeat(new()));
         Assert.Null(LogIn("mo").PerfectProtects);
 
-        // The player also hears of attacks if none was held off.
+        // The player is also notified if no defence has held.
         Change(player =>
         {
             player.Earn(CurrencyTypes.Gold, 700);

@@ -87,18 +87,25 @@ public class LevelTests : ServersTest
     [Fact]
     public void TheWholeMainLineCanBePlayed()
     {
+        // Some levels require more experience, pets and rank points than the levels before them give.
+        Change(player =>
+        {
+            player.Give(new()
+            {
+                Experience = 3500, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
+            });
+            player.Earn(CurrencyTypes.Rank, 100);
+            player.GetPetItem("Pet_Duck")!.Level = 8;
+            player.UpdatePetItem("Pet_Duck");
+        });
         var series = 0;
         foreach (var level in DataStorage.GetCollection("MainLevel")!.DataIds)
         {
             Change(player => player.Earn(CurrencyTypes.Vitality, 100));
-            // These levels require more experience and pets than the levels before them give.
-            if (level == "Level_2_04") Change(player => player.Give(new() { Experience = 130 }));
-            if (level == "Level_2_01") Change(player =>
-                player.Give(new() { Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }] }));
             Start(level!);
             if (!RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(Won(level!))).SeriesRewards)) series++;
         }
-        Assert.Equal((12, 36, 2, 30), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
+        Assert.Equal((30, 90, 5, 190), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
     }
 
     [Fact]

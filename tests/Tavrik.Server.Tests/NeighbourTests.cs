@@ -92,7 +92,7 @@ public sealed class NeighbourTests : ServersTest
         Ask(Sender.SendHeartBeat(new()));
         var attackers = Player.Battles.Coming.Select(static coming => coming.Battle)
             .Where(static battle => battle.BattleType == BattleNotifyTypes.Defend).Select(static battle => battle.Replay.PlayerId);
-        // Everybody who can be met comes once before the first one comes again.
+        // All possible opponents come once before the first one comes again.
         var opponents = Enumerable.Range(0, 6).Select(_ => Player.FindOpponent().PlayerId);
         Assert.DoesNotContain(attackers.Concat(opponents), Client.Guild!.ContainsPlayer);
     }

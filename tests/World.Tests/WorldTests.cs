@@ -23,7 +23,8 @@ public class WorldTests : StaticStateTest
         Assert.Empty(Device.Errors);
         Assert.Equal(12, DataStorage.GetCollection("Pet")!.Count);
         Assert.Equal("Level_1_01", DataStorage.GetCollection("MainLevel")!.GetDataIdAt(0));
-        Assert.Equal(["Series_Beach", "Series_Bamboo"], DataStorage.GetCollection("LevelSeries")!.DataIds);
+        Assert.Equal(["Series_Beach", "Series_Bamboo", "Series_Reef", "Series_Terraces", "Series_Embers"],
+            DataStorage.GetCollection("LevelSeries")!.DataIds);
         Assert.NotNull(DataStorage.GetCollection("StoryReward"));
         Assert.NotEmpty(DataStorage.GetCollection("LoadingTipsText")!.GetObjects<ClientTextInfo>());
         Assert.NotNull(PlayerConfig.Default.GetGameInitDataObject());

@@ -12,7 +12,7 @@ public sealed record TapSequence(Int2[] Taps, ulong Taken, string[] Stick, doubl
 }
 
 /// <summary>Predicts what taps do on a board, without the new pieces that fall in.</summary>
-public sealed class MoveForecast
+public sealed partial class MoveForecast
 {
     readonly record struct Cell(string? Food, bool Floats, bool IsHard, bool Blocks, double Hit, double Blast);
 
@@ -64,7 +64,8 @@ public sealed class MoveForecast
     TapSequence? Tap(TapSequence sequence, int u, int v)
     {
         var (taken, stick, gain, ends) = (sequence.Taken, sequence.Stick.ToList(), sequence.Gain, false);
-        if (Has(taken, u, v) || _cells[u, v] is { Food: null, IsHard: false }) return null;
+        if (Has(taken, u, v)) return null;
+        if (_cells[u, v] is { Food: null, IsHard: false }) return TapBomb(sequence, u, v);
         for (var y = _cells[u, v].Floats ? v : _cells.GetLength(1) - 1; y >= v && !ends; y--)
         {
             var cell = _cells[u, y];
@@ -101,12 +102,18 @@ public sealed class MoveForecast
             for (; end < stick.Count && (PieceInfo.CanPieceMatchAll(stick[end]) || (food ??= stick[end]) == stick[end]); end++) { }
             var count = end - first;
             if (count < 3) continue;
-            gain += (_onlyRuns ? 3 : count) * (_board.GetIsTargetPieceType(food, false) ? Target : Other);
-            if (!_onlyRuns) gain += count switch { 3 => 0, 4 => 2, 5 => 3, _ => 5 };
+            gain += GetRunWorth(food, count);
             stick.RemoveRange(first, count);
             first = -1;
         }
         return gain;
+    }
+
+    /// <summary>Returns the worth of a run of at least three.</summary>
+    public double GetRunWorth(string? food, int count)
+    {
+        var worth = _board.GetIsTargetPieceType(food, false) ? Target : Other;
+        return _onlyRuns ? 3 * worth : count * worth + count switch { 3 => 0, 4 => 2, 5 => 3, _ => 5 };
     }
 
     Cell Look(int u, int v)

@@ -48,7 +48,13 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
         while (IsMyTurn(step))
         {
             var popped = Board.StatsRound.StickPopTimes;
-            var sequence = new MoveForecast(Board, style.SeesOnlyRuns).Think(style.Taps, style.Sequences, () => Happens(style.Oversight));
+            var forecast = new MoveForecast(Board, style.SeesOnlyRuns);
+            var sequence = forecast.Think(style.Taps, style.Sequences, () => Happens(style.Oversight));
+            if (RowMove.Find(Board, forecast, () => Happens(style.Oversight)) is { } move && move.Gain > (sequence?.Gain ?? 0))
+            {
+                Drag(move.From, move.To);
+                return;
+            }
             var isWorthIt = sequence is { Gain: > 0 } || popped == 0 && (sequence is { Gain: >= 0 } || Board.StickMain.PieceCountStep == 0);
             if (isWorthIt && !Board.StickMain.IsFull && !(popped > 0 && Happens(style.Haste)))
                 foreach (var cell in sequence?.Taps ?? [new(_random.Next(8), _random.Next(8))])
@@ -126,16 +132,21 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
     }
 
     void Tap(Vector2 place) => Drag(place, place);
-    void Drag(Int2 from, Int2 to) => Drag(Place(from), Place(to));
+    void Drag(Int2 from, Int2 to) => Drag(Place(from), Place(to), Math.Abs(to.U - from.U) + Math.Abs(to.V - from.V));
 
-    void Drag(Vector2 from, Vector2 to)
+    /// <summary>Drags the pointer in a straight line, by one cell in each step. Otherwise, a pushed row wouldn't follow.</summary>
+    void Drag(Vector2 from, Vector2 to, int cells = 1)
     {
         var input = game.Theatre.Input;
         input.PointerMoved(from.X, from.Y);
         input.PointerPressed(from.X, from.Y);
         game.Theatre.Step();
-        if (from != to) input.PointerMoved(to.X, to.Y);
-        game.Theatre.Step();
+        for (var cell = 1; cell <= cells; cell++)
+        {
+            var place = Vector2.Lerp(from, to, (float)cell / cells);
+            if (from != to) input.PointerMoved(place.X, place.Y);
+            game.Theatre.Step();
+        }
         input.PointerReleased(to.X, to.Y);
         game.Theatre.Step();
         game.RunUntil(() => game.IsOver || Board.ActionState != BoardActionStates.Idle

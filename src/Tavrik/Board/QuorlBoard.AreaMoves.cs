@@ -63,21 +63,24 @@ partial class QuorlBoard
             _ => CanSwapFrom(move, fromU, fromV) && DoAreaSwap(fromU, fromV, toU, toV),
         };
         if (!moved) return false;
-        // Puts the pieces skewered in this step back onto the board. This also happens if only the first half of a
-        // diagonal move was possible.
-        StickMain.UndoStickActions();
         Count(static stats => stats.PieceDragged++);
         _currentAreaMove = move;
         IsAreaPieceMoving = true;
         return true;
     }
 
-    // Called before anything moves, so that everything that follows belongs to this action in the record.
-    void RecordPieceMove(int fromU, int fromV, int toU, int toV)
+    /// <summary>
+    /// Records a move, and puts the pieces skewered in this step back onto the board. Call this before anything moves: everything that
+    /// follows belongs to this action in the record, and the skewered pieces still find their own cells empty.
+    /// </summary>
+    void BeginPieceMove(int fromU, int fromV, int toU, int toV)
     {
-        if (IsReplaying) return;
-        RecordStep(ReplayActionType.DragStart, fromU, fromV);
-        RecordStep(ReplayActionType.DragMove, toU, toV);
+        if (!IsReplaying)
+        {
+            RecordStep(ReplayActionType.DragStart, fromU, fromV);
+            RecordStep(ReplayActionType.DragMove, toU, toV);
+        }
+        StickMain.UndoStickActions();
     }
 
     /// <summary>Ends the player's drag. Call this when the pointer was released.</summary>
@@ -98,7 +101,7 @@ partial class QuorlBoard
         var isFree = Ability.Attack_SwapPieceAllArea || Ability.Attack_SwapPieceFreeByHp || piece.IsFloating
             || piece.IsEnergyPiece && (Ability.Attack_MoveDish || Rules.MoveDishBlast);
         if (!isFree && (_layerArea.GetPiece(fromU, fromV) == null || !_layerArea.GetIsArea(toU, toV))) return false;
-        RecordPieceMove(fromU, fromV, toU, toV);
+        BeginPieceMove(fromU, fromV, toU, toV);
         _areaSwapInfo = new(fromU, fromV, toU, toV);
         GotoState(BoardActionStates.SwapBegin, BoardActionPhase.FirstStep, 0);
         return true;
@@ -109,7 +112,7 @@ partial class QuorlBoard
         if (_dragging is { } cell ? cell != new Int2(fromU, fromV) : _layerArea.GetPiece(fromU, fromV) == null) return false;
         if (_layerArea.GetSpecialPieceType(toU, toV) != SpecialPieceType.DragArea) return false;
         if (!CanMove(fromU, fromV) || !CanMove(toU, toV)) return false;
-        RecordPieceMove(fromU, fromV, toU, toV);
+        BeginPieceMove(fromU, fromV, toU, toV);
         var dragged = _layerMain.PickPiece(fromU, fromV);
         var other = _layerMain.PickPiece(toU, toV);
         _layerMain.SetPiece(toU, toV, dragged, true, Ease.Linear, 0.1f);
@@ -133,7 +136,7 @@ partial class QuorlBoard
                 if (_layerMain.GetBlockPiece(span.GetCell(i).U, span.GetCell(i).V)) return false;
             _areaLineInfo = new(span);
         }
-        RecordPieceMove(fromU, fromV, toU, toV);
+        BeginPieceMove(fromU, fromV, toU, toV);
         _areaLineInfo.Offset += step;
         TurnLine(_areaLineInfo.Span, step);
         return true;

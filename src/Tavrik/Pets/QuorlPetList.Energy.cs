@@ -41,7 +41,7 @@ partial class QuorlPetList
     {
         if (EnergyDisabled || count < 1) return false;
         var gained = 0;
-        // Scripts hear of full energy, and can remove pets.
+        // Copies the list, because scripts are notified of full energy and can remove pets.
         foreach (var pet in _inBoardPets.ToArray())
         {
             if (pet.IncreaseEnergy(count)) gained += count;

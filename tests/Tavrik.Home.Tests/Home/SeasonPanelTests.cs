@@ -31,13 +31,13 @@ public class SeasonPanelTests : MainScreenTest
     public void TheLastLevelsAreReachedAndNothingBehindThem()
     {
         var levels = SeasonConfig.Default!.ExpRewards;
-        // Without these two levels, the last page isn't full.
-        levels.RemoveRange(levels.Count - 2, 2);
+        // With 18 levels, the last page isn't full.
+        levels.RemoveRange(18, levels.Count - 18);
         Press("HomePage_Season");
         RunScreen(1);
         for (var i = 0; i < 10; i++)
             if (CanPress("Season_Next")) Press("Season_Next");
-        Assert.Equal(Enumerable.Range(16, levels.Count - 15), Shown(static level => level.Level));
+        Assert.Equal(Enumerable.Range(16, 3), Shown(static level => level.Level));
         // Everything is claimed, so the page with the next reward would be after the last one.
         Season.GotoLevel(levels.Count + 2);
         Assert.Equal(3, Season.PageIndex);

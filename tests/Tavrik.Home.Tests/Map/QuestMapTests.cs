@@ -33,6 +33,9 @@ public class QuestMapTests : StageTest
     [Theory]
     [InlineData("Series_Beach")]
     [InlineData("Series_Bamboo")]
+    [InlineData("Series_Reef")]
+    [InlineData("Series_Terraces")]
+    [InlineData("Series_Embers")]
     public void EverybodyHasAPlace(string series)
     {
         Assert.Empty(DataStorage.GetDataIds<SiteInfo>().Except(MapLayout.Get(series).Places.Keys));

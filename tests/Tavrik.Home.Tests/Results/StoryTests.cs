@@ -7,14 +7,14 @@ namespace Tavrik.Tests.Results;
 public class StoryTests : PlayedGameTest
 {
     /// <summary>
-    /// A good player can complete the whole story with the rewards of its levels. Only missing vitality is added, to save time.
+    /// A good player can clear the first two series with the rewards of their levels. Only missing vitality is added, to save time. The
+    /// later series require pets that have grown.
     /// </summary>
     [Fact]
-    public void TheStoryCanBePlayedFromItsBeginningToItsEnd()
+    public void TheFirstTwoSeriesCanBeCleared()
     {
         LogIn();
-        string[] levels = [.. DataStorage.GetCollection("MainLevel")!.DataIds!];
-        foreach (var level in levels)
+        foreach (var level in DataStorage.GetCollection("MainLevel")!.DataIds.OfType<string>().TakeWhile(static level => level != "Level_3_01"))
             for (var game = 1; !Client.IsLevelCleared(level); game++)
             {
                 // Boards are random, and nobody levels up the pets. The last level is lost about every second time.
@@ -26,6 +26,6 @@ public class StoryTests : PlayedGameTest
                 GoHome();
                 AssertSameData();
             }
-        Assert.Equal(12, levels.Length);
+        Assert.True(Client.IsLevelCleared("Level_2_06"));
     }
 }

@@ -89,7 +89,7 @@ public class WayHomeTests : PlayedGameTest
         }
     }
 
-    /// <summary>Whoever closes the window twice wants to leave. A free game can simply be started again.</summary>
+    /// <summary>Players who close the window twice want to leave. The game doesn't ask if it was free, because they lose nothing.</summary>
     [Fact]
     public void ClosingTheWindowAsksOnceIfTheGameWasPaid()
     {

@@ -196,6 +196,12 @@ public class LessonTests : PlayedGameTest
     [InlineData("Level_2_03", "Wind")]
     [InlineData("Level_2_04", "Hatch")]
     [InlineData("Level_2_05", "Swap")]
+    [InlineData("Level_3_01", "Donut")]
+    [InlineData("Level_3_06", "Hound")]
+    [InlineData("Level_4_01", "Bush")]
+    [InlineData("Level_4_06", "Pagoda")]
+    [InlineData("Level_5_01", "HotPlate")]
+    [InlineData("Level_5_06", "Pot")]
     public void EachNewKindOfBoardIsExplained(string level, string lesson)
     {
         LogIn();
@@ -204,7 +210,7 @@ public class LessonTests : PlayedGameTest
             // Some levels have conditions.
             player.Give(new()
             {
-                Experience = 900, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
+                Experience = 3500, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
             });
             while (player.GetLastMainLevel()!.Level is var last && last != level)
             {

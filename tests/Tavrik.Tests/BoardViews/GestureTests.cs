@@ -77,7 +77,7 @@ public class GestureTests
         Assert.False(notice.Object.ActiveInTree);
     }
 
-    /// <summary>By the game's own rules, taps on nothing but the stick never play.</summary>
+    /// <summary>By default, a tap on the stick plays no hint. Otherwise, players could win with taps on the stick alone.</summary>
     [Theory]
     [InlineData(null, true, false)]
     [InlineData(true, true, true)]

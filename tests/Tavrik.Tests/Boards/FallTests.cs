@@ -109,6 +109,15 @@ public class FallTests
         Assert.True(TextBoard.Model.LayerMain.FillRow());
     }
 
+    /// <summary>Frozen food at the bottom melts. At the start, this would let other food fall and pop before the player's first step.</summary>
+    [Fact]
+    public void NoFoodMeltsBeforeTheFirstStep()
+    {
+        _ = new TextBoard("T C P", change: level =>
+            (level.LayerMain, level.FillRandomFood, level.WrapType, level.WrapRate) = ("", true, PieceWrapType.Ice, 100));
+        Assert.Equal(3, TextBoard.Model.LayerMain.FindPieces().Count());
+    }
+
     static void Play(string film, BoardFillOption option, string below = "", string above = "") =>
         TextBoard.CheckPictures(film, board => board.LayerMain.FillRow(), below, above,
             change: level => (level.FillOption, level.Pieces) = (option, [new() { Piece = "Piece_Fish" }]));

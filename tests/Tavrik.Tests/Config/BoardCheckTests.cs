@@ -6,16 +6,21 @@ public class BoardCheckTests
 {
     const string Pieces = """
         <data>
-          <Config><Rules Key="default" BaseScore="1"/></Config>
+          <Config><Rules Key="default" BaseScore="1" GarbagePieces="Garbage"/></Config>
           <Piece>
             <Kind Key="Piece_Corn" Layer="Main" IsFood="True"/>
             <Kind Key="Piece_Wall1" Layer="Main" IsBattleTower="True"/>
             <Kind like="Piece_Wall1" Key="Piece_Wall2"/>
             <Kind Key="Piece_Lock" Layer="Up"/>
             <Kind Key="Piece_Leaf" Layer="Up"/>
+            <Kind Key="Piece_Bag" Layer="Main"/>
+            <Kind Key="Piece_Bomb" Layer="Main" BombType="GarbageBomb"/>
             <Kind Key="Piece_Bush" Layer="Main" CloneMode="EmptyNeignbor" CloneTarget="Piece_Leaf"/>
           </Piece>
-          <PieceGroup><Group Key="Walls"><Pieces><P>Piece_Wall1</P><P>Piece_Wall2</P></Pieces></Group></PieceGroup>
+          <PieceGroup>
+            <Group Key="Walls"><Pieces><P>Piece_Wall1</P><P>Piece_Wall2</P></Pieces></Group>
+            <Group Key="Garbage"><Pieces><P>Piece_Bag</P></Pieces></Group>
+          </PieceGroup>
         </data>
         """;
 
@@ -43,10 +48,12 @@ public class BoardCheckTests
         AssertFinds(finding, Level($"""<WinCondition type="LevelWinCondition_PopPiece"><Pieces>{goals}</Pieces></WinCondition>"""));
 
     [Theory]
-    [InlineData("Bush", "")]
-    [InlineData("Num1", "asks for 9 of Piece_Leaf and has 0")]
-    public void AGoalCanGrowOnTheBoard(string code, string finding) => AssertFinds(finding, Level(
-        """<WinCondition type="LevelWinCondition_PopPiece"><Pieces><G Piece="Piece_Leaf" Count="9"/></Pieces></WinCondition>""",
+    [InlineData("Bush", "Leaf", "")]
+    [InlineData("Bomb", "Bag", "")]
+    [InlineData("Num1", "Leaf", "asks for 9 of Piece_Leaf and has 0")]
+    [InlineData("Bush", "Bag", "asks for 9 of Piece_Bag and has 0")]
+    public void AGoalCanGrowOnTheBoard(string code, string goal, string finding) => AssertFinds(finding, Level(
+        $"""<WinCondition type="LevelWinCondition_PopPiece"><Pieces><G Piece="Piece_{goal}" Count="9"/></Pieces></WinCondition>""",
         code + string.Concat(Enumerable.Repeat(" .", 63))));
 
     [Theory]

@@ -45,5 +45,34 @@ partial record MapLayout
         ],
     };
 
+    static readonly MapLayout _reef = _beach with
+    {
+        Water = new(0.62f, 0.86f, 1.16f),
+        Scenery =
+        [
+            ("Map/Crate", 56, 156), ("Map/Rocks", 452, 330), ("Map/Barrel", 42, 470), ("Map/Crate", 334, 1118), ("Map/Barrel", 166, 1118),
+        ],
+    };
+
+    static readonly MapLayout _terraces = _bamboo with
+    {
+        Water = new(1, 0.8f, 0.98f),
+        Light = "Map/TeaLight",
+        Scenery =
+        [
+            ("Map/TeaBoat", 440, 156), ("Map/Crane", 50, 330), ("Map/Koi", 430, 470), ("Map/Crane", 166, 1118), ("Map/TeaBoat", 334, 1118),
+        ],
+    };
+
+    static readonly MapLayout _embers = _beach with
+    {
+        Water = new(2f, 0.5f, 0.32f),
+        Scenery =
+        [
+            ("Map/EmberRocks", 56, 156), ("Map/EmptyBoat", 452, 330), ("Map/EmberRocks", 42, 470), ("Map/EmptyBoat", 334, 1118),
+            ("Map/EmberRocks", 166, 1118),
+        ],
+    };
+
     static Vector2 Mirror(Vector2 place) => place with { X = PageWidth - place.X };
 }

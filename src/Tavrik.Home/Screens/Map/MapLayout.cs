@@ -35,5 +35,12 @@ public sealed partial record MapLayout
     /// <summary>The names of all positions. They are the same for each series.</summary>
     public static IReadOnlyCollection<string> PlaceNames => [.. _beach.Places.Keys];
 
-    public static MapLayout Get(string? series) => series == "Series_Bamboo" ? _bamboo : _beach;
+    public static MapLayout Get(string? series) => series switch
+    {
+        "Series_Bamboo" => _bamboo,
+        "Series_Reef" => _reef,
+        "Series_Terraces" => _terraces,
+        "Series_Embers" => _embers,
+        _ => _beach,
+    };
 }

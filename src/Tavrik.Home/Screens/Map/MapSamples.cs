@@ -3,8 +3,10 @@ using Tavrik.Samples;
 namespace Tavrik;
 
 /// <summary>The map of a player who has reached the given number of levels.</summary>
-abstract class MapSample(int levels) : ScreenSample
+abstract class MapSample(string name, int levels) : ScreenSample
 {
+    public override string Name => name;
+
     public override void Show()
     {
         var mainLevels = DataStorage.GetCollection("MainLevel")?.DataIds ?? [];
@@ -23,26 +25,16 @@ abstract class MapSample(int levels) : ScreenSample
     }
 }
 
-sealed class NewMapSample() : MapSample(1)
-{
-    public override string Name => "map-begin";
-}
-
-sealed class BeachMapSample() : MapSample(5)
-{
-    public override string Name => "map-beach";
-}
-
-sealed class BambooMapSample() : MapSample(10)
-{
-    public override string Name => "map-bamboo";
-}
+sealed class NewMapSample() : MapSample("map-begin", 1);
+sealed class BeachMapSample() : MapSample("map-beach", 5);
+sealed class BambooMapSample() : MapSample("map-bamboo", 10);
+sealed class ReefMapSample() : MapSample("map-reef", 16);
+sealed class TerracesMapSample() : MapSample("map-terraces", 22);
+sealed class EmbersMapSample() : MapSample("map-embers", 28);
 
 /// <summary>The upper part of the map, with solo adventures and the black-iron activity.</summary>
-sealed class UpperMapSample() : MapSample(6)
+sealed class UpperMapSample() : MapSample("map-upper", 6)
 {
-    public override string Name => "map-upper";
-
     public override void Show()
     {
         if (DataCache.Data is { } data)
@@ -54,10 +46,8 @@ sealed class UpperMapSample() : MapSample(6)
 }
 
 /// <summary>The animation of an island that has just been unlocked.</summary>
-sealed class UnlockSample() : MapSample(4)
+sealed class UnlockSample() : MapSample("map-unlock", 4)
 {
-    public override string Name => "map-unlock";
-
     public override void Show()
     {
         base.Show();
@@ -66,10 +56,8 @@ sealed class UnlockSample() : MapSample(4)
     }
 }
 
-sealed class LevelListSample() : MapSample(11)
+sealed class LevelListSample() : MapSample("levels", 11)
 {
-    public override string Name => "levels";
-
     public override void Show()
     {
         base.Show();
@@ -77,7 +65,7 @@ sealed class LevelListSample() : MapSample(11)
     }
 }
 
-abstract class MapWindowSample() : MapSample(5)
+abstract class MapWindowSample(string name) : MapSample(name, 5)
 {
     public sealed override void Show()
     {
@@ -88,17 +76,14 @@ abstract class MapWindowSample() : MapSample(5)
     protected abstract void Open();
 }
 
-sealed class LevelConditionSample : MapWindowSample
+sealed class LevelConditionSample() : MapWindowSample("window-level-condition")
 {
-    public override string Name => "window-level-condition";
     protected override void Open() =>
         VuzMapper.Global.Handle(new MainLevelConditionDialogVo { Condition = DataStorage.GetObject<LevelConditionInfo>("Level_1_05") });
 }
 
-sealed class LevelStartSample : MapWindowSample
+sealed class LevelStartSample() : MapWindowSample("window-level-start")
 {
-    public override string Name => "window-level-start";
-
     protected override void Open()
     {
         var window = VuzMapper.Global.Get<GameBeginWindowComponent>()!;
@@ -107,8 +92,7 @@ sealed class LevelStartSample : MapWindowSample
     }
 }
 
-sealed class ActivityStartSample : MapWindowSample
+sealed class ActivityStartSample() : MapWindowSample("window-activity-start")
 {
-    public override string Name => "window-activity-start";
     protected override void Open() => VuzMapper.Global.Get<BlackIronActivityButton>()!.HandleStartActivity();
 }

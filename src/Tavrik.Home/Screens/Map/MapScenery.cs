@@ -25,7 +25,9 @@ sealed class MapScenery : Component
             {
                 case "Map/Dolphin": (_dolphin, _dolphinPlace) = (thing, thing.Position); break;
                 case "Map/Koi": thing.Add(new EndlessMotion { Way = new(36, 6), Seconds = 14 }); break;
-                case "Map/Raft" or "Map/Lilies" or "Map/Buoy": thing.Add(new EndlessMotion { Way = new(0, 3) }); break;
+                case "Map/Raft" or "Map/Lilies" or "Map/Buoy" or "Map/Crate" or "Map/Barrel" or "Map/TeaBoat" or "Map/EmptyBoat":
+                    thing.Add(new EndlessMotion { Way = new(0, 3) });
+                    break;
             }
         }
         for (var i = 0; i < GleamCount; i++)

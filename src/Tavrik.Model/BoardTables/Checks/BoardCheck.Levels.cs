@@ -25,6 +25,8 @@ public partial class BoardCheck
 
         HashSet<string> endless = [.. spawned.Select(entry => entry.Piece), level.LimitedPiece,
             .. placed.Where(IsCloning).Select(GetClone)];
+        var kinds = spawned.Select(entry => _pieces.GetValueOrDefault(entry.Piece)).Concat(placed);
+        if (kinds.Any(static piece => piece is { BombType: BombTypes.GarbageBomb })) endless.UnionWith(_garbage);
         CheckGoal(level, placed, endless);
     }
 

@@ -34,6 +34,7 @@ public partial class BoardCheck
             _findings.Add("Config: there is no rule book with the key \"default\"");
             return;
         }
+        _garbage = _groups.GetValueOrDefault(rules.GarbagePieces)?.Pieces ?? [];
         if (rules.BaseScore <= 0) Report(rules, "BaseScore must be above 0");
         foreach (var field in typeof(GameConfigInfo).GetFields())
         {

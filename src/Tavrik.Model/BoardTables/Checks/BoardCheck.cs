@@ -13,6 +13,9 @@ public sealed partial class BoardCheck
     readonly Dictionary<string, PieceGroup> _groups;
     readonly Dictionary<string, PieceGroup> _groupOfPiece = [];
 
+    /// <summary>The kinds that garbage bombs leave.</summary>
+    string[] _garbage = [];
+
     BoardCheck(XElement data)
     {
         _pieces = Read<PieceInfo>(data, "Piece");

@@ -53,9 +53,22 @@ partial class BoardLayer
                     if (CreateRandomPiece(u, v, false, mustFood, SpawnLibraryType.Default) is { } piece && fake) ComeFlying(piece);
                 }
             var matches = CalculateMatches();
-            if (!matches.HasPop) return;
+            if (!matches.HasPop) break;
             matches.DestroyAndReGen(_board, mustFood);
         }
+        ThawBottom();
+    }
+
+    /// <summary>
+    /// Removes the ice around food at the bottom. Otherwise, the food would melt with its ice, and other food would fall and pop before
+    /// the player's first step.
+    /// </summary>
+    void ThawBottom()
+    {
+        for (var u = 0; u < SizeU; u++)
+            for (var v = 0; v < SizeV; v++)
+                if (GetPiece(u, v) is { } piece && (v == SizeV - 1 ? LeavesAtBottom(u) : LeavesAboveBottom(u, v)))
+                    piece.SetWrap(PieceWrapType.None, false);
     }
 
     static void ComeFlying(QuorlPiece piece)
