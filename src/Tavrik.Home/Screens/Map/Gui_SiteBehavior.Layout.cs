@@ -54,6 +54,6 @@ partial class Gui_SiteBehavior
             // The whole site leads to the person, not only the portrait.
             _press = PressArea(Enter).Center(down: 10).Sized(150, 100),
             Npc = Make<Gui_NpcIconBehavior>().Center(-58, -54).Hidden(),
-            ShipPosition = new SceneObject("ShipPosition") { Position = new(56, -56, 0) });
+            ShipPosition = new SceneObject("ShipPosition") { Position = new(34, -60, 0) });
     }
 }
