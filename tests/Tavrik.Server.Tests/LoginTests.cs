@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.LoginModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
@@ -13,6 +14,20 @@ public class LoginTests : ServersTest
         Assert.Equal((10001, 300, 60), (data.Id, data.Gold, data.Vitality));
         Assert.Equal(0, Client.GetGoldCatReceive(Client.Now));
         Assert.Equal(Device.Now, data.TimerChest.StartTime);
+    }
+
+    [Fact]
+    public void ANewPlayerCanBeginFurtherOn()
+    {
+        var template = DataStorage.GetObject<GameData>("NewPlayer")!;
+        var levels = template.MainLevels;
+        try
+        {
+            template.MainLevels = [new() { Level = "Level_1_01", State = LevelPlayState.Cleared, Star = 2 }, new() { Level = "Level_1_02" }];
+            Assert.Equal([("Level_1_01", LevelPlayState.Cleared, 2), ("Level_1_02", LevelPlayState.New, 0)],
+                LogIn("lin").MainLevels.Select(static level => (level.Level, level.State, level.Star)));
+        }
+        finally { template.MainLevels = levels; }
     }
 
     [Fact]

@@ -15,6 +15,9 @@ static class NewPlayer
         (data.TimerChest ??= new()).StartTime = now;
         foreach (var mail in data.Mails) mail.Time = now;
         data.NewMailFlag = data.Mails.Count > 0;
-        return new() { Data = data, Internal = new() { Id = id, CreateTime = now, Stats = new(), Periodics = new() } };
+        // The progress on levels isn't part of the player's record, but developers can set it there to start further on.
+        var levels = data.MainLevels;
+        data.MainLevels = [];
+        return new() { Data = data, Internal = new() { Id = id, CreateTime = now, Stats = new(), Periodics = new(), MainLevel = levels } };
     }
 }
