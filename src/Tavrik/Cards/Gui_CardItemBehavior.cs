@@ -81,14 +81,18 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         else UpdateSkillEnergy(Data.GetSkillEnergy(PlayerSides.MySide, 0));
     }
 
-    /// <summary>Shows how many cards the player's pet needs for its next level. At the highest level, the last number stays.</summary>
+    /// <summary>Shows how many cards the player's pet needs for its next level. At the highest level, the bar is full.</summary>
     void ShowCardCount()
     {
         _cards.Active = IsMine && !CardBackMode;
         _ready.Active = _cards.Active && Data.CanLevelup();
         if (!_cards.Active) return;
         _cards.Reset();
-        if (Data.GetLevelUp() is not { } next) return;
+        if (Data.GetNextLevel() is not { } next)
+        {
+            _cards.UpdateProgress(1);
+            return;
+        }
         _cards.SetText($"{Data.CardNum:#,0}/{next.CardNum:#,0}");
         _cards.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
         // An arrow at the end leaves less room for the number.

@@ -30,9 +30,9 @@ public static partial class TextHelper
 
     public static string GetNpcName(string key) => TextInfoManager.NpcName.GetInfo("NPC_Name" + key)?.Text ?? key;
 
-    /// <summary>Returns an opponent's name from the stored one. A number stands for the name of a computer opponent.</summary>
-    public static string GetOpponentName(string name) => int.TryParse(name, out var number) ? GetNpcName(number) : name;
-
-    /// <summary>Does the same, but only for the id 0. All others are players, who can have a number for a name.</summary>
-    public static string GetOpponentName(string name, long id) => id == 0 ? GetOpponentName(name) : name;
+    /// <summary>
+    /// Returns an opponent's name from the stored one. Computer opponents have the id 0, and a number in place of their name.
+    /// </summary>
+    public static string GetOpponentName(string name, long id) =>
+        id == 0 && int.TryParse(name, out var number) ? GetNpcName(number) : name;
 }

@@ -67,6 +67,18 @@ public class PassiveTests
         Assert.Equal(after, Board.LayerMain.FindPieces().Count());
     }
 
+    /// <summary>The stone doesn't come back. If it didn't count, the level couldn't be won any more.</summary>
+    [Fact]
+    public void AStoneThatADefenderTakesCountsForTheGoal()
+    {
+        var board = new TextBoard("#+ C T #", change: static level =>
+            level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_Stone1", Count = 2 }] });
+        Set("Defend_PickupDishEachStep");
+        board.Settle();
+        board.ShouldBe(". C T #");
+        Assert.Equal(1, Board.LevelGoal!.RestTargetCount);
+    }
+
     [Theory]
     [InlineData("Attack_AddEnergy", 1)]
     [InlineData("Defend_AddEnergy", 1)]

@@ -109,13 +109,13 @@ public class GameSetupTests
     [Theory]
     [InlineData(0, "Mo")]
     [InlineData(7, "12")]
-    public void ANumberStandsForTheNameOfAComputerOpponent(long id, string inBattle)
+    public void APlayerCanHaveANumberForAName(long id, string shown)
     {
         TextInfoManager.NpcName.ReadXml(XElement.Parse("<NPCName><Name><Key>NPC_Name0</Key><Text>Mo</Text></Name></NPCName>"));
         var replay = new PlayerReplayItem { DefenderId = id, DefenderName = "12", Record = new() { Level = Level } };
-        Assert.Equal("Mo", new GameSetupReplay(replay).GetDisplayName(PlayerSides.DefenderSide));
+        Assert.Equal(shown, new GameSetupReplay(replay).GetDisplayName(PlayerSides.DefenderSide));
         var match = new BattleMatchInfo { PlayerId = id, PlayerName = "12", Level = _match.Level };
-        Assert.Equal(inBattle, new GameSetupChallenge(match).GetDisplayName(PlayerSides.DefenderSide));
+        Assert.Equal(shown, new GameSetupChallenge(match).GetDisplayName(PlayerSides.DefenderSide));
     }
 
     [Theory]

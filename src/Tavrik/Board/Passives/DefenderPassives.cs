@@ -109,6 +109,12 @@ static class DefenderPassives
         var pet = board.DefenderPetList.FindGamePet(ability);
         foreach (var piece in pieces.Take(count))
         {
+            // Only foods are refilled. All other pieces have to pop, because they can count for the level's goal.
+            if (!piece.IsFood)
+            {
+                board.PopWholeStack(piece);
+                continue;
+            }
             piece.Pickup(board);
             piece.PieceView.SetRenderOrderFlying();
             if (pet == null) piece.PieceView.GravityPop(board, true);
