@@ -32,7 +32,7 @@ partial record MapLayout
     // The mirrored layout of the beach.
     static readonly MapLayout _bamboo = new()
     {
-        Water = new(0.66f, 1.12f, 0.94f),
+        Water = new(0.66f, 1, 0.94f),
         Light = "Map/Lotus",
         Home = Mirror(_beach.Home),
         Levels = [.. _beach.Levels.Select(static level => new Berth(Mirror(level.Island), Mirror(level.Ship)))],
@@ -47,7 +47,7 @@ partial record MapLayout
 
     static readonly MapLayout _reef = _beach with
     {
-        Water = new(0.62f, 0.86f, 1.16f),
+        Water = new(0.62f, 0.86f, 1),
         Scenery =
         [
             ("Map/Crate", 56, 156), ("Map/Rocks", 452, 330), ("Map/Barrel", 42, 470), ("Map/Crate", 334, 1118), ("Map/Barrel", 166, 1118),
@@ -66,7 +66,7 @@ partial record MapLayout
 
     static readonly MapLayout _embers = _beach with
     {
-        Water = new(2f, 0.5f, 0.32f),
+        Water = new(1, 0.5f, 0.32f),
         Scenery =
         [
             ("Map/EmberRocks", 56, 156), ("Map/EmptyBoat", 452, 330), ("Map/EmberRocks", 42, 470), ("Map/EmptyBoat", 334, 1118),
