@@ -66,11 +66,10 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
     /// <summary>Closes all sessions immediately and frees the port.</summary>
     public override void Stop()
     {
-        _listener?.Dispose();
-        _listener = null;
+        Interlocked.Exchange(ref _listener, null)?.Dispose();
         foreach (var session in _sessions) session.Abort();
         _sessions.Clear();
-        // Connections that were accepted just before are still queued. This closes them.
+        // Sessions that were created just before are still queued. This closes them. The listening thread closes later ones.
         _reports.Update();
     }
 

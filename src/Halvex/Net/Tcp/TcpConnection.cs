@@ -50,13 +50,19 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     /// </summary>
     public void Open(TimeSpan timeOut, TimeProvider timers) => Start(() =>
     {
-        var timedOut = new SocketException((int)SocketError.TimedOut);
-        using var timer = timers.CreateTimer(_ => Break(timedOut), null, timeOut, Timeout.InfiniteTimeSpan);
-        socket.Connect(endPoint);
+        Connect(timeOut, timers);
+        Report(Begin);
     });
 
-    /// <summary>Starts to receive on a connection that the other side has opened.</summary>
-    public void Accept() => Start(() => { });
+    /// <summary>
+    /// Starts to receive on a connection that the other side has opened. The caller's thread reports it, so that the
+    /// owner knows of it as soon as this method returns.
+    /// </summary>
+    public void Accept()
+    {
+        Report(Begin);
+        Start(() => { });
+    }
 
     void Start(Action connect) => new Thread(() => Run(connect)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
 
@@ -99,12 +105,18 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         Close();
     }
 
+    void Connect(TimeSpan timeOut, TimeProvider timers)
+    {
+        var timedOut = new SocketException((int)SocketError.TimedOut);
+        using var timer = timers.CreateTimer(_ => Break(timedOut), null, timeOut, Timeout.InfiniteTimeSpan);
+        socket.Connect(endPoint);
+    }
+
     void Run(Action connect)
     {
         try
         {
             connect();
-            Report(Begin);
             Receive();
         }
         catch (Exception e)
