@@ -39,8 +39,10 @@ public class BattleTests : PlayedGameTest
             var played = Play(new(this, random.Range(0, 2) == 0 ? PlayStyle.Casual : PlayStyle.Skilled, seed));
             GoHome();
 
+            // The player can be back before the server has replied.
+            Until(() => !Client.Data!.IsBattleStarted);
             Assert.Equal(battle, Player.Stats.BattleTimes);
-            Assert.Equal((false, null), (Client.Data.IsBattleStarted, Client.Data.CurrentBattleMatch));
+            Assert.Null(Client.Data.CurrentBattleMatch);
             AssertSameData();
             var report = Client.GetBattleNotifyItemsList().MaxBy(static item => item.Time)!;
             GamePlays.SetupBattleNotify(report);
