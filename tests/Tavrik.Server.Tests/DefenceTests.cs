@@ -82,6 +82,28 @@ public class DefenceTests : ServersTest
         Assert.Equal("ChapterMismatch", Refusal(Setup(towers, "Level_B_05")));
     }
 
+    [Fact]
+    public void ALayoutOutlastsChangesOfItsLevelIfItStillFits()
+    {
+        Ask(Setup(Yard()));
+        var level = DataStorage.GetObject<LevelChallengeInfo>("Level_B_01")!;
+        level.Version++;
+        try
+        {
+            Change(static player =>
+            {
+                var defence = player.GetDefence("Level_B_01");
+                Assert.Equal(6, defence.Towers.Count);
+                defence.Towers[0].TowerKey = "Piece_Stone1";
+                Assert.Empty(player.GetDefence("Level_B_01").Towers);
+            });
+        }
+        finally
+        {
+            level.Version--;
+        }
+    }
+
     static IFuture<SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers, string level = "Level_B_01") =>
         Sender.SendSetupDefenseTower(new() { Defense = new() { Level = level, Towers = towers } });
 }

@@ -8,8 +8,8 @@ partial class Player
     {
         var version = DataStorage.GetObject<LevelChallengeInfo>(level)?.Version ?? 0;
         var saved = Saved.Defences.Find(defence => defence.Level == level);
-        // A layout for an older version of the level is discarded. The score and the number of storeys remain.
-        return saved?.LevelVersion == version ? saved : new()
+        // If the level has changed and the layout no longer fits it, only the score and the number of storeys remain.
+        return saved != null && (saved.LevelVersion == version || DefenceRules.AreValid(level, saved.Towers, saved.TowerCount)) ? saved : new()
         {
             Level = level,
             LevelVersion = version,
