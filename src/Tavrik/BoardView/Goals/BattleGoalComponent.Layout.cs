@@ -25,10 +25,10 @@ partial class BattleGoalComponent
         _slot.Active = false;
         this.Sized(60, 60).At(6, 62);
         Icon.Object.Parent!.Fill();
-        Icon.Sized(54, 54).Center();
+        Icon.Sized(54, 54).Center(down: -6);
         GoalText.FontSize = 26;
-        GoalText.Outlined(4).Center(right: 8, down: 20);
-        _done.Sized(30, 30).Center(right: 8, down: 20);
+        GoalText.Outlined(4).Center(right: 8, down: 26);
+        _done.Sized(30, 30).Center(right: 8, down: 26);
     }
 
     void Bounce()
