@@ -18,17 +18,17 @@ public class IslandTests : ServersTest
         Assert.Equal(0, FightForFirstIsland(isWon: false).Star);
         Assert.Equal(101, Math.Min(Island.GetDefenderId(), 101));
         var won = FightForFirstIsland(isWon: true);
-        Assert.Equal((3, Client.PlayerId, 1), (won.Star, Island.GetDefenderId(), Island.BattleRound));
+        Assert.Equal((3, Client.PlayerId, 2), (won.Star, Island.GetDefenderId(), Island.BattleRound));
         Assert.True(won.BattleReward.Gold > 0 && won.NewDefendTower > won.OldDefendTower);
         Assert.Equal("ResourceIslandDefending", Refusal(Sender.SendStartResIslandBattle(new() { Id = Island.Id })));
 
         // The neighbour wins the island back. Then the player wins it again and holds it.
         LetNeighbourAttack(won: true);
-        Assert.Equal(2, Island.BattleRound);
+        Assert.Equal(3, Island.BattleRound);
         Assert.NotEqual(Client.PlayerId, Island.GetDefenderId());
         FightForFirstIsland(isWon: true);
         LetNeighbourAttack(won: false);
-        Assert.Equal((3, Client.PlayerId), (Island.BattleRound, Island.GetDefenderId()));
+        Assert.Equal((4, Client.PlayerId), (Island.BattleRound, Island.GetDefenderId()));
 
         Device.Now = Island.DefendEndTime.AddMinutes(1);
         Assert.True(Ask(Sender.SendClaimResIsland(new() { Id = Island.Id })).Reward.Gold > 0);

@@ -11,7 +11,8 @@ sealed class ClaimResIslandCommand : PlayerCommand<ClaimResIsland, ClaimResIslan
         Require(island.CanClaim(player.PlayerId, ModelClock.ServerClock!), TavrikStatusCode.TimeIsNotUp);
         Require(!player.IsUnderAttack(island), TavrikStatusCode.ChallengingByAnotherPlayer);
         player.UpdateResourceIsland(index, null);
-        player.Count(new IslandClaimed(island.BattleRound));
+        // The island has changed hands before each round but the first.
+        player.Count(new IslandClaimed(island.BattleRound - 1));
         return new() { Reward = player.Claim(player.DrawIslandYield(island)) };
     }
 }

@@ -38,6 +38,9 @@ partial class Player
             RewardKey = ResourceIslandRewardItem.GetRandomIslandKey(Random)!,
             RewardIndex = (int)(GetRankLevel() * config.StartRewardIndexRate),
             DefendSide = ABFactionSide.FactionB,
+            // Towers can have four storeys more than the number of the round. In round 0, they would be lower than in the
+            // replay of the battle, which uses the limit of the chapter.
+            BattleRound = 1,
             Level = level,
             TowerCount = Math.Max(GetRankConfig()!.NpcTowerMin, DefenceRules.CountStoreys(level)),
             Score = GetLevelScore(level, holder.Pets),

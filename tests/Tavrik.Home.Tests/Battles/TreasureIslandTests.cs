@@ -1,5 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Tests.Results;
 
@@ -36,7 +37,27 @@ public class TreasureIslandTests : PlayedGameTest
         Assert.Null(Client.GetResourceIsland(0));
     }
 
-    void Win()
+    // In higher ranks, there are so many storeys that the maximum height of a tower matters.
+    [Fact]
+    public void AReplayShowsTheTowersThatThePlayerHasFought()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.UpdateCurrency(CurrencyTypes.Rank, 100);
+            player.RefreshIslands();
+        });
+        var towers = Win();
+        GamePlays.SetupBattleNotify(Client.GetBattleNotifyItemsList().Single());
+        Rexes.CloseDoorToGameScene.Invoke();
+        Until(() => IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.InitialTowerCount > 0);
+        Assert.Equal(towers, FindTowers());
+    }
+
+    /// <summary>Wins the battle for the island. Returns its towers.</summary>
+    string Win()
     {
         Change(static player => player.UpdateCurrency(CurrencyTypes.Vitality, 60));
         OpenIsland();
@@ -44,13 +65,18 @@ public class TreasureIslandTests : PlayedGameTest
         Until(() => Theatre.Find<BattleAssessmentDialog>() is { BattleButton.Interactable: true });
         Assert.Equal(Island.TowerCount, Board.RestTargetCount);
         Begin(() => Press("Assessment_Start"));
+        var towers = FindTowers();
         foreach (var tower in Board.LayerMain.FindPieces(static piece => piece.Info.IsBattleTower).ToArray()) tower.Destroy(Board);
         Board.LevelGoal!.CalculateLevelClear();
         Board.AddScore(2 * Island.Score);
         VuzMapper.Global.Handle(WinVo.Empty);
         GoHome();
         Assert.True(IsHeld);
+        return towers;
     }
+
+    string FindTowers() => string.Join(' ', Board.LayerMain.FindPieces(static piece => piece.Info.IsBattleTower)
+        .Select(static tower => $"{tower.TypeId}:{tower.U},{tower.V}"));
 
     void OpenIsland()
     {
