@@ -6,13 +6,13 @@ partial class Player
     /// <summary>Returns the player's defence of a level, or the level's original layout if they have never changed it.</summary>
     public PlayerDefenseInfo GetDefence(string level)
     {
-        var version = DataStorage.GetObject<LevelChallengeInfo>(level)?.Version ?? 0;
         var saved = Saved.Defences.Find(defence => defence.Level == level);
+        if (saved != null && (saved.LevelVersion == GetVersion(level) || DefenceRules.AreValid(level, saved.Towers, saved.TowerCount)))
+            return saved;
         // If the level has changed and the layout no longer fits it, only the score and the number of storeys remain.
-        return saved != null && (saved.LevelVersion == version || DefenceRules.AreValid(level, saved.Towers, saved.TowerCount)) ? saved : new()
+        return new()
         {
             Level = level,
-            LevelVersion = version,
             Score = saved?.Score ?? GetLevelScore(level, []),
             TowerCount = Math.Max(saved?.TowerCount ?? 0, DefenceRules.CountStoreys(level)),
         };
@@ -20,12 +20,15 @@ partial class Player
 
     public void SaveDefence(PlayerDefenseInfo defence)
     {
+        defence.LevelVersion = GetVersion(defence.Level);
         Saved.Defences.RemoveAll(other => other.Level == defence.Level);
         Saved.Defences.Add(defence);
         SendDefence(defence);
         var counts = Saved.Defences.ConvertAll(other => other.TowerCount);
         UpdateAverageDefendTowerCount((int)counts.Average(), counts.Min(), counts.Max());
     }
+
+    static int GetVersion(string level) => DataStorage.GetObject<LevelChallengeInfo>(level)?.Version ?? 0;
 
     /// <summary>Sends all defences to the client, which doesn't store them and needs them after each login.</summary>
     public void SendDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(SendDefence);
