@@ -46,7 +46,8 @@ partial class Player
         var (oldScore, oldTowers) = (defence.Score, defence.TowerCount);
         if (star > 0)
         {
-            var limit = DataStorage.GetObject<LevelChallengeInfo>(level)?.GetChapterObject()?.TowerLimit ?? 0;
+            // Higher towers would hold off nearly all attackers, and players could never take revenge.
+            var limit = (DataStorage.GetObject<LevelChallengeInfo>(level)?.GetChapterObject()?.TowerLimit ?? 0) / 2;
             defence.Score = Math.Max(defence.Score, BattleConfig.Default!.LimitScore(score));
             defence.TowerCount = Math.Max(defence.TowerCount, Math.Min(defence.TowerCount + star, limit));
             SaveDefence(defence);
