@@ -12,10 +12,10 @@ partial class GuideDialog
     const int FoodsAboveBubble = 3;
 
     // In lessons, the speaker is smaller, so that the board stays visible. Above pets, they cover the tip of the skewer. If there is a long
-    // run on it, they cover the two upper rows instead, which are seldom needed.
+    // run on it, they cover the two upper rows instead, which are seldom needed, but not the clocks above them.
     const float LessonSize = 0.74f, SmallSize = 0.56f;
     static readonly Place _talk = new(0, 1), _top = new(176, LessonSize, GrowsDown: true),
-        _abovePets = new(-15, SmallSize), _overBoard = new(441, SmallSize);
+        _abovePets = new(-15, SmallSize), _overBoard = new(419, SmallSize, GrowsDown: true);
 
     // The bubble must not cover the number of foods on the skewer.
     static readonly Place _belowBoard = new(-162, LessonSize, BubbleUp: 26);

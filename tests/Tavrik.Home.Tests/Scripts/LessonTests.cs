@@ -252,6 +252,29 @@ public class LessonTests : PlayedGameTest
         Until(() => Words == TextHelper.GetText("Lesson_Overtime"));
     }
 
+    /// <summary>With many foods on the skewer, the teacher speaks over the board, right below the clock.</summary>
+    [Fact]
+    public void TheClockCanBeSeenWhileTheTeacherExplainsIt()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.GuildAdventure));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Theatre.Run(1);
+        for (var u = 0; Board.StickMain.PieceCount < 4; u = (u + 1) % 8)
+        {
+            Tap(new(u, 7));
+            Theatre.Run(1);
+        }
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        var message = TextHelper.GetText("Lesson_Clock");
+        VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, Align = Valigns.Bottom, Mode = TutorialDialogModes.Tips });
+        Until(() => Words == message);
+        Theatre.Run(1);
+        var words = Theatre.Find<GuideDialog>()!.Object.FindBelow<Label>()!.Object.Parent!.GetBounds();
+        Assert.Equal(0, Board.BoardView.Indicator.StepTime.Object.GetBounds().Intersect(words).Height);
+    }
+
     /// <summary>The sentence would cover the button that leads home.</summary>
     [Fact]
     public void TheTeacherIsSilentAfterABattleThatWasLostMeanwhile()
