@@ -72,6 +72,8 @@ partial class IndicatorComponent
     /// </param>
     public void ShowSmallNotifyText(string text, bool stays = false)
     {
+        // Above the board, there can be a clock on either side.
+        SmallNotifyText.Object.Width = stays ? 345 : 480;
         SetNotice(SmallNotice, SmallNotifyText, text);
         SmallNotice.Center(down: stays ? BoardTop - (PageHeight + SmallNotice.Height) / 2 : 90);
         _isNoticeLasting = stays;

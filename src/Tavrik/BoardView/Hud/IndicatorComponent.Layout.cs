@@ -80,7 +80,6 @@ partial class IndicatorComponent
         Object.With(Page("Signs", SignOrder,
             SettingButton = IconButton("Ui/ButtonPause").At(15, 15),
             ReplaySpeedButton = Button("1x", HandleReplaySpeedChanged, Skin.Quiet, 62, 40).At(12, 78).Hidden(),
-            RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
             Steps().At(372, -4),
             AutoFillClosedIndicator = Image("Icons/Lock", 26, 26).At(34, 146).Hidden().Object,
             _gains = Row(14, Gain("Skills/DishLength", DishLenTextDisplay = Label("", 22, Palette.Paper)),
@@ -113,7 +112,6 @@ partial class IndicatorComponent
 
     SceneObject Banners() => Page("Banners", BannerOrder,
         Combo = Label("", 24).Outlined(4).Center(right: -32, down: -318).Hidden().Set(combo => combo.Color = Color.Rgb(0xFFE45A)),
-        StepTime = Label("", 24).Outlined().At(330, 133).Hidden(),
         StepTimeBig = Label("", 90).Outlined(6).Center(down: -70).Hidden(),
         // The names of skills are on the lower edge of the card that casts.
         SkillName(MySkillName = Label("", 30, Palette.Paper, 210, 36), 386),
@@ -125,7 +123,10 @@ partial class IndicatorComponent
         LevelClear = Banner(ClientText.Game_LevelClear, "Effects/RibbonWin", 44),
         ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
         BigNotice = Notice(BigRibbon = Ribbon(), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
-        SmallNotice = Notice(Ribbon(), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90));
+        SmallNotice = Notice(Ribbon(), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90),
+        // In front of notices, because time runs on while the player reads.
+        RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
+        StepTime = Label("", 24).Outlined().At(330, 133).Hidden());
 
     static SceneObject SkillName(Label text, float down) =>
         Box(236, 44, Image("Ui/Pill").Fill(), text.Center(down: -1)).Center(down: down).Hidden();

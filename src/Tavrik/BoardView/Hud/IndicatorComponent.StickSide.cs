@@ -19,7 +19,7 @@ partial class IndicatorComponent
     {
         SettingButton.At(8, 8);
         RestTime.At(6, 140);
-        StepTime.At(416, 146);
+        StepTime.At(424, 146);
         ReplaySpeedButton.At(428, 142);
         DownIndicator.At(190, 620);
         AutoFillClosedIndicator.At(6, 168);
