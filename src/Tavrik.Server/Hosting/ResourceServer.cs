@@ -56,17 +56,24 @@ sealed class ResourceServer : IDisposable
 
     async Task Serve()
     {
-        try
+        while (true)
         {
-            while (true)
+            await _free.WaitAsync().ConfigureAwait(false);
+            try
             {
-                await _free.WaitAsync().ConfigureAwait(false);
                 _ = Answer(await _listener.AcceptAsync().ConfigureAwait(false));
             }
-        }
-        catch (Exception e) when (e is SocketException or ObjectDisposedException)
-        {
-            // The server was stopped.
+            catch (ObjectDisposedException)
+            {
+                // The server was stopped.
+                return;
+            }
+            catch (SocketException)
+            {
+                // The client has already disconnected, or the system can't open more sockets at the moment.
+                _free.Release();
+                await Task.Delay(10).ConfigureAwait(false);
+            }
         }
     }
 
