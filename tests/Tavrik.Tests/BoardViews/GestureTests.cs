@@ -9,7 +9,7 @@ using Tavrik.Tests.Boards;
 namespace Tavrik.Tests.BoardViews;
 
 /// <summary>Tests the actions on the board that result from pointer gestures.</summary>
-public class GestureTests
+public sealed class GestureTests : IDisposable
 {
     const string Foods = """
         T C P S T C P S
@@ -24,6 +24,12 @@ public class GestureTests
 
     // Two pieces in the upper row can change places.
     const string Floor = ". s s";
+
+    readonly Theatre _theatre = TextBoard.Game.Theatre;
+    readonly bool _autoStickEnabled = GameConfigInfo.Default.AutoStickEnabled;
+
+    // All tests share the stage and the rules.
+    public void Dispose() => (_theatre.IsWatched, GameConfigInfo.Default.AutoStickEnabled) = (false, _autoStickEnabled);
 
     [Theory]
     [InlineData("press 3,6 release", "StickPierce 3,6")]
@@ -84,14 +90,12 @@ public class GestureTests
     [InlineData(true, false, false)]
     public void ATapOnTheStickPlaysAHintIfTheRulesAndTheLevelAllowIt(bool? rules, bool level, bool plays)
     {
-        var before = GameConfigInfo.Default.AutoStickEnabled;
-        GameConfigInfo.Default.AutoStickEnabled = rules ?? before;
+        GameConfigInfo.Default.AutoStickEnabled = rules ?? _autoStickEnabled;
         _ = new TextBoard(Foods[..^15] + "T T T S C P S P");
         TextBoard.Model.SetStickHintEnabled(level);
         var hasHint = TextBoard.Model.StickHints.FoodHints.Count > 0;
         Play("press 4,10 release");
         TextBoard.Game.Theatre.Run(3);
-        GameConfigInfo.Default.AutoStickEnabled = before;
         Assert.Equal((true, plays), (hasHint, TextBoard.Model.Record!.Info.Steps.Count > 0));
     }
 
@@ -140,8 +144,6 @@ public class GestureTests
             game.Theatre.Run(15);
             Assert.Equal((wait, 1), (wait, TextBoard.Model.StepUsed));
         }
-        game.Theatre.IsWatched = false;
-        GameConfigInfo.Default.AutoStickEnabled = false;
         Assert.Contains((BoardActionStates.Idle, true, true), moments);
         Assert.Contains((BoardActionStates.UpdateMySkill, false, true), moments);
 
@@ -234,7 +236,6 @@ public class GestureTests
         Play(gesture);
         TextBoard.Game.Theatre.Step();
         var light = TextBoard.Game.View.Stick.AimLight;
-        TextBoard.Game.Theatre.IsWatched = false;
         Assert.Equal((true, cells * Camera.UnitsPerCell), (light.Active, light.Size.Y));
     }
 
