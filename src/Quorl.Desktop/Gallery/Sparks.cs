@@ -26,7 +26,7 @@ static class Sparks
     static readonly ParticleStyle _pop = new("Effects/Spark", "Effects/Star")
     {
         Life = (0.35f, 0.7f), Speed = (2, 5), Drag = 0.05f, Size = (0.15f, 0.4f),
-            Growth = 0.1f, Spin = (-200, 200), EndColor = Color.Transparent,
+        Growth = 0.1f, Spin = (-200, 200), EndColor = Color.Transparent,
     };
 
     static readonly ParticleStyle _trail = new("Effects/Spark")

@@ -52,8 +52,11 @@ partial class SceneObject
 
     public float WorldX { get => WorldPosition.X; set => WorldPosition = WorldPosition with { X = value }; }
     public float WorldY { get => WorldPosition.Y; set => WorldPosition = WorldPosition with { Y = value }; }
-    public float WorldZ { get => _parent is null
-        ? _position.Z : _parent.WorldZ + _position.Z; set => WorldPosition = WorldPosition with { Z = value }; }
+    public float WorldZ
+    {
+        get => _parent is null ? _position.Z : _parent.WorldZ + _position.Z;
+        set => WorldPosition = WorldPosition with { Z = value };
+    }
 
     public float WorldRotation
     {

@@ -15,7 +15,7 @@ public partial class HotpotBattleItem
             .Select(slot => new HotpotBattleItem
             {
                 IsCookingHotpot = true, Index = slot.Index, Hotpot = slot.Item.Hotpot,
-                    HasFinishTime = true, FinishTime = slot.Item.FinishTime,
+                HasFinishTime = true, FinishTime = slot.Item.FinishTime,
             });
         return [.. waiting, .. cooking];
     }
@@ -43,7 +43,7 @@ public partial class HotpotBattleItem
         return new HotpotBattleItem
         {
             Hotpot = key!, HasFinishTime = true,
-                FinishTime = now.AddSeconds(QuorlGameConfig.Default?.GetWholeSeconds(duration) ?? duration),
+            FinishTime = now.AddSeconds(QuorlGameConfig.Default?.GetWholeSeconds(duration) ?? duration),
         };
     }
 }

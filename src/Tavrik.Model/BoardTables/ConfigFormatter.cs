@@ -19,9 +19,9 @@ public static class ConfigFormatter
         [typeof(string)] = static text => text == "" ? null : text,
         [typeof(bool)] = static text => bool.TryParse(text, out var flag) ? flag : null,
         [typeof(byte)] = ParseWhole<byte>, [typeof(short)] = ParseWhole<short>,
-            [typeof(int)] = ParseWhole<int>, [typeof(long)] = ParseWhole<long>,
+        [typeof(int)] = ParseWhole<int>, [typeof(long)] = ParseWhole<long>,
         [typeof(sbyte)] = ParseWhole<sbyte>, [typeof(ushort)] = ParseWhole<ushort>,
-            [typeof(uint)] = ParseWhole<uint>, [typeof(ulong)] = ParseWhole<ulong>,
+        [typeof(uint)] = ParseWhole<uint>, [typeof(ulong)] = ParseWhole<ulong>,
         [typeof(float)] = ParseFraction<float>, [typeof(double)] = ParseFraction<double>,
     };
 

@@ -16,8 +16,10 @@ partial class BattleScene
         var (hasPets, isBattle, isEditor) =
             (HasPets(PlayerSides.MySide), HasPets(PlayerSides.DefenderSide), GamePlays.Setup.IsDefenseSetup);
         var background = Image("Backgrounds/Night").Center();
-        _board = new("Board", Object) { Position =
-            new(Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Camera.View.Top - _boardTop / Camera.UnitsPerCell, 0) };
+        _board = new("Board", Object)
+        {
+            X = Camera.View.Left + BoardLeft / Camera.UnitsPerCell, Y = Camera.View.Top - _boardTop / Camera.UnitsPerCell,
+        };
         _board.With(Floor(), Make<EffectActorManager>());
         Object.With(Page("Background", -10, background, hasPets || isEditor ? null : Image("Board/Counter").Bottom()),
             Lights());
@@ -62,16 +64,16 @@ partial class BattleScene
         Board = _board.Add(new BoardComponent
         {
             Stick = stick, StickDefend = theirStick, StickSiblingEffect = SiblingSparks(),
-                Indicator = indicator, EffectTypes = _board.Add<EffectTypeComponent>(),
+            Indicator = indicator, EffectTypes = _board.Add<EffectTypeComponent>(),
             MyPetList = pets, DefenderPetList = theirPets, MyBuffList = buffs, DefenderBuffList = theirBuffs,
             LevelGoalPopPiece = goals.Pieces, LevelGoalTower = goals.Towers, LevelGoalBoss = goals.Boss, LevelGoalFreeBattle = goals.Free,
             GoalBar = score, MyBar = best, MyInfoText = mine, OpponentInfoText = theirs, DebugInfoText = debug,
             PieceSpace = new("Pieces", _board), BorderSpace = new("Borders", _board),
-                EffectSpace = new("Effects", _board), PopScoreSpace = new("Numbers", _board),
+            EffectSpace = new("Effects", _board), PopScoreSpace = new("Numbers", _board),
             BoardCenterPosition = Anchor(250, _boardTop + 200), TowerPosition = isBattle ? Anchor(36, 92) : Anchor(145, 68),
-                StepPosition = Anchor(_steps), ScoreReducePosition = Anchor(90, _boardTop - 11),
+            StepPosition = Anchor(_steps), ScoreReducePosition = Anchor(90, _boardTop - 11),
             MyEnergyBallPosition = Anchor(_myEnergy), DefenderEnergyBallPosition = Anchor(_defenderEnergy),
-                MySkillCastPosition = Anchor(_myCast), DefenderSkillCastPosition = Anchor(_defenderCast),
+            MySkillCastPosition = Anchor(_myCast), DefenderSkillCastPosition = Anchor(_defenderCast),
             MySkillPositions = [.. _myCards.Take(3).Select(Anchor)], DefenderSkillPositions = [.. _defenderCards.Take(3).Select(Anchor)],
         });
         pets.Board = theirPets.Board = buffs.Board = theirBuffs.Board = stick.Board = theirStick.Board = Board;
@@ -120,7 +122,7 @@ partial class BattleScene
         return stick.Add(new StickComponent
         {
             AimLight = light.Object,
-                Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")),
+            Shape = picture.Object.Add(new RandomSprite("Board/Stick", "Sticks/Iron", "Sticks/Jade", "Sticks/Dragon")),
         });
     }
 
@@ -145,7 +147,7 @@ partial class BattleScene
         return sparks.Add(new StickSiblingPopEffect
         {
             SiblingEffectUp = Spark(0, 0.3f), SiblingEffectDown = Spark(0, -0.3f),
-                SiblingEffectLeft = Spark(-0.3f, 0), SiblingEffectRight = Spark(0.3f, 0),
+            SiblingEffectLeft = Spark(-0.3f, 0), SiblingEffectRight = Spark(0.3f, 0),
         });
 
         Sprite Spark(float x, float y) => new SceneObject("Spark", sparks) { Position = new(x, y, 0) }.Add(new Sprite("Effects/Spark", 4));

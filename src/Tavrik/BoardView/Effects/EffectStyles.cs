@@ -6,13 +6,13 @@ public static class EffectStyles
     public static readonly ParticleStyle Juice = new("Effects/Drop", "Effects/Splash")
     {
         Life = (0.3f, 0.6f), Speed = (1.6f, 4.2f), Gravity = new(0, -6), Drag = 0.15f,
-            Size = (0.14f, 0.3f), Growth = 0.3f, Spin = (-200, 200),
+        Size = (0.14f, 0.3f), Growth = 0.3f, Spin = (-200, 200),
     };
 
     public static readonly ParticleStyle Sparks = new("Effects/Spark")
     {
         Life = (0.25f, 0.5f), Speed = (2, 5), Drag = 0.05f, Size = (0.2f, 0.4f),
-            Growth = 0.1f, Spin = (-180, 180), EndColor = Color.Transparent,
+        Growth = 0.1f, Spin = (-180, 180), EndColor = Color.Transparent,
     };
 
     public static readonly ParticleStyle Stars =
@@ -27,7 +27,7 @@ public static class EffectStyles
     public static readonly ParticleStyle Smoke = new("Effects/Puff")
     {
         Rate = 3, Life = (0.8f, 1.4f), Speed = (0.4f, 0.8f), Direction = (75, 105),
-            Size = (0.2f, 0.35f), Growth = 2, Area = new(0.5f, 0.1f),
+        Size = (0.2f, 0.35f), Growth = 2, Area = new(0.5f, 0.1f),
         Color = Color.White with { A = 0.5f }, EndColor = Color.Transparent, Spin = (-30, 30),
     };
 
@@ -45,7 +45,7 @@ public static class EffectStyles
     public static readonly ParticleStyle Shards = new("Effects/Shard")
     {
         Life = (0.4f, 0.8f), Speed = (1.5f, 4), Gravity = new(0, -10), Drag = 0.3f,
-            Size = (0.14f, 0.32f), Growth = 0.6f, Spin = (-400, 400),
+        Size = (0.14f, 0.32f), Growth = 0.6f, Spin = (-400, 400),
         EndColor = Color.Transparent,
     };
 

@@ -14,9 +14,9 @@ public partial class ContentCheck
     static readonly Type[] _foundByName =
     [
         typeof(ValueLevelUpInfo), typeof(CardLevelUpInfo), typeof(NewCardRateConfig),
-            typeof(RewardPool), typeof(RewardPoolEx), typeof(RewardStrategyInfo),
+        typeof(RewardPool), typeof(RewardPoolEx), typeof(RewardStrategyInfo),
         typeof(StickInfo), typeof(InventoryItemInfo), typeof(MonsterConfigInfo), typeof(NpcInfo),
-            typeof(LevelSeries), typeof(ChallengeChapterInfo), typeof(GameData),
+        typeof(LevelSeries), typeof(ChallengeChapterInfo), typeof(GameData),
     ];
 
     // The difficulties among which a guild can choose.

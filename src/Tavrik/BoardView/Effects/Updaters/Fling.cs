@@ -49,7 +49,7 @@ public sealed class GravityFxUpdater : IFxUpdater
         Motion = new()
         {
             MinForce = minForce, MaxForce = maxForce, Gravity = gravity, StopRate = stopRate,
-                ScaleRate = scaleRate, Rotation = rotation, Duration = duration,
+            ScaleRate = scaleRate, Rotation = rotation, Duration = duration,
         };
 
     public Fling Motion { get; init; } = new();
