@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 sealed class CardDeckService : ICardDeckService
 {
-    const int ScreenChannel = 1, DeckChannel = 4;
+    public const int Channel = 4;
     public static readonly TimeSpan CardDeckSendTime = TimeSpan.FromSeconds(1);
 
     DateTime _lastRequestTime;
@@ -16,7 +16,7 @@ sealed class CardDeckService : ICardDeckService
 
     public CardDeckService() => Sender.Sending += channel =>
     {
-        if (channel == ScreenChannel) Send();
+        if (channel == ScreenChannel.Number) Send();
     };
 
     public CardDeckTypes AttackCardDeck => Current.Attack;
@@ -47,7 +47,7 @@ sealed class CardDeckService : ICardDeckService
     void Send()
     {
         if (_wanted is not { } choice || !IsLoggedIn
-            || GameClient?.IsChannelBusy(DeckChannel) != false) return;
+            || GameClient?.IsChannelBusy(Channel) != false) return;
         _wanted = null;
         if (choice.Player != DataCache.PlayerId) return;
         Logs.LogDebug($"Change Card Deck : {choice.Attack} {choice.Defend}");

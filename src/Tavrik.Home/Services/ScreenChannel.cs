@@ -3,7 +3,7 @@ namespace Tavrik;
 /// <summary>The channel for the requests of screens. It takes one request at a time; others fail until the reply arrives.</summary>
 static class ScreenChannel
 {
-    const int Number = 1, DeckChannel = 4;
+    public const int Number = 1;
 
     public static bool IsBusy => GameClient?.IsChannelBusy(Number) == true;
 
@@ -14,7 +14,7 @@ static class ScreenChannel
     /// </summary>
     public static void WhenIdle(Action send)
     {
-        if (IsBusy || GameClient?.IsChannelBusy(DeckChannel) == true) QueuedAction.Do(() => WhenIdle(send));
+        if (IsBusy || GameClient?.IsChannelBusy(CardDeckService.Channel) == true) QueuedAction.Do(() => WhenIdle(send));
         else send();
     }
 }

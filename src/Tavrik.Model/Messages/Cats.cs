@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-[Record("a312e3d6-7a15-4d03-a9b5-7300c06297f5"), Request<GoldCatReceiveResult>(2)]
+[Record("a312e3d6-7a15-4d03-a9b5-7300c06297f5"), Request<GoldCatReceiveResult>(channel: 2)]
 public partial class GoldCatReceive;
 
 [Record("73e10806-693f-4e34-a6dc-9fcaea98e601")]
@@ -17,7 +17,7 @@ public partial class GoldCatStateNotify
     public DateTime LastReceiveTime;
 }
 
-[Record("91219976-31e5-4960-a87e-28b5fcc3e033"), Request<RingCatReceiveResult>(2)]
+[Record("91219976-31e5-4960-a87e-28b5fcc3e033"), Request<RingCatReceiveResult>(channel: 2)]
 public partial class RingCatReceive;
 
 [Record("15729609-56eb-4f14-990b-8df185b2e029")]

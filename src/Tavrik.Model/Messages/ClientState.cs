@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-[Record("754fddcc-8ef9-46e3-9b82-cb29e7358e4b"), Request<EmptyResult>(2)]
+[Record("754fddcc-8ef9-46e3-9b82-cb29e7358e4b"), Request<EmptyResult>(channel: 2)]
 public partial class OpenGameSystem
 {
     public GameSystemEnum GameSystem;
@@ -15,7 +15,7 @@ public partial class OpenGameSystemNotify
 }
 
 /// <summary>Stores a value of the client's scripts with the player's data.</summary>
-[Record("1392d565-cd1e-4ec4-b6a1-ceca98e47e4a"), Request<SetCustomDataResult>(2)]
+[Record("1392d565-cd1e-4ec4-b6a1-ceca98e47e4a"), Request<SetCustomDataResult>(channel: 2)]
 public partial class SetCustomData
 {
     public string Key;
@@ -33,7 +33,7 @@ public partial class CustomDataNotify
 }
 
 /// <summary>Stores whether a trigger of the client's scripts is enabled.</summary>
-[Record("9d4a2658-f276-4ed3-9917-ca0148cda6e0"), Request<SetClientGlobalTriggerResult>(2)]
+[Record("9d4a2658-f276-4ed3-9917-ca0148cda6e0"), Request<SetClientGlobalTriggerResult>(channel: 2)]
 public partial class SetClientGlobalTrigger
 {
     public string Key;

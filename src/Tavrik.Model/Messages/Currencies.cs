@@ -3,7 +3,7 @@ using Tavrik.Model;
 namespace Tavrik.Protocol;
 
 /// <summary>Requests the vitality that has recovered over time.</summary>
-[Record("35f75c9a-ec4e-403d-878b-bacb14c16c18"), Request<VitalityRecoverResult>(2)]
+[Record("35f75c9a-ec4e-403d-878b-bacb14c16c18"), Request<VitalityRecoverResult>(channel: 2)]
 public partial class VitalityRecover;
 
 [Record("7677386e-14be-4a7b-9553-8bfae5127be8")]

@@ -20,7 +20,7 @@ public partial class EquipPetAt
 }
 
 /// <summary>Chooses the decks that attack and defend.</summary>
-[Record("80a003ed-5ea2-44ca-a7aa-65e697555feb"), Request<EmptyResult>(4)]
+[Record("80a003ed-5ea2-44ca-a7aa-65e697555feb"), Request<EmptyResult>(channel: 4)]
 public partial class ChangeCardDeck
 {
     public CardDeckTypes AttackCardDeck;

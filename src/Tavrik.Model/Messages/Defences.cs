@@ -26,7 +26,7 @@ public partial class AverageDefendTowerCountNotify
 }
 
 /// <summary>Requests the state of the attack that keeps a player from logging in.</summary>
-[Record("71820677-0ef7-4e10-acbf-15aa7c9975a6"), Request<GetBattleBriefResult>(5)]
+[Record("71820677-0ef7-4e10-acbf-15aa7c9975a6"), Request<GetBattleBriefResult>(channel: 5)]
 public partial class GetBattleBrief
 {
     public long PlayerId;

@@ -36,7 +36,7 @@ public partial class PetClearStrengthenCD
     public string Pet;
 }
 
-[Record("d37a600c-c566-4350-b90b-2b1a293d4d54"), Request<EmptyResult>(2)]
+[Record("d37a600c-c566-4350-b90b-2b1a293d4d54"), Request<EmptyResult>(channel: 2)]
 public partial class UpdatePetIsNew
 {
     public string Key;

@@ -19,7 +19,7 @@ public partial class QuestProgressNotify
     public bool Completed;
 }
 
-[Record("3a537fc1-ddea-41d6-8453-0e4f42b46fe6"), Request<EmptyResult>(2)]
+[Record("3a537fc1-ddea-41d6-8453-0e4f42b46fe6"), Request<EmptyResult>(channel: 2)]
 public partial class UpdateQuestIsNew
 {
     [Key<QuestInfo>] public string Quest;
@@ -27,7 +27,7 @@ public partial class UpdateQuestIsNew
 }
 
 /// <summary>Adds the progress that the client has counted for the player's quests.</summary>
-[Record("b6a7bf43-e9e5-4a74-8493-d2d13817c82a"), Request<EmptyResult>(6)]
+[Record("b6a7bf43-e9e5-4a74-8493-d2d13817c82a"), Request<EmptyResult>(channel: 6)]
 public partial class ModifyQuestProgress
 {
     public List<ModifyQuestProgressItem> Items = [];
@@ -55,7 +55,7 @@ public partial class ClaimQuestRewardResult
 }
 
 /// <summary>Accepts an offered quest.</summary>
-[Record("04a5a91f-7ec6-4928-8c43-7900d0c57792"), Request<EmptyResult>(2)]
+[Record("04a5a91f-7ec6-4928-8c43-7900d0c57792"), Request<EmptyResult>(channel: 2)]
 public partial class BuyTimeLimitedQuest
 {
     [Key<QuestInfo>] public string Quest;

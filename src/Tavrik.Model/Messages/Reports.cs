@@ -1,6 +1,6 @@
 namespace Tavrik.Protocol;
 
-[Record("4a72eff7-eb36-4db6-92e1-59b5e78a2402"), Request<EmptyResult>(7)]
+[Record("4a72eff7-eb36-4db6-92e1-59b5e78a2402"), Request<EmptyResult>(channel: 7)]
 public partial class AddStatEvent
 {
     public string Channel; // "default", or the name of another service that collects statistics
@@ -16,7 +16,7 @@ public partial class StatEventParameter
 }
 
 /// <summary>An error that the client has logged.</summary>
-[Record("0c532039-53fc-4848-a173-b8ea1b2ca9b8"), Request<DebugClientErrorResult>(6)]
+[Record("0c532039-53fc-4848-a173-b8ea1b2ca9b8"), Request<DebugClientErrorResult>(channel: 6)]
 public partial class DebugClientError
 {
     public string Operator;

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Protocol;
 
-[Record("d2657ea3-8cf8-49c9-a39e-b465b1174b37"), Request<EmptyResult>(5)]
+[Record("d2657ea3-8cf8-49c9-a39e-b465b1174b37"), Request<EmptyResult>(channel: 5)]
 public partial class UpdateResourceIsland;
 
 [Record("247691a9-7f9c-4147-8bcb-849d08b475ac"), Request<StartResIslandBattleResult>]

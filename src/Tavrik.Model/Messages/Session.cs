@@ -1,7 +1,7 @@
 namespace Tavrik.Protocol;
 
 /// <summary>Sent every few seconds to show the server that the client is still there.</summary>
-[Record("0b3a7d5e-c190-4273-a3fe-f0bc5cba0104"), Request<HeartBeatResult>(3)]
+[Record("0b3a7d5e-c190-4273-a3fe-f0bc5cba0104"), Request<HeartBeatResult>(channel: 3)]
 public partial class HeartBeat
 {
     public float Latency; // seconds
@@ -35,7 +35,7 @@ public partial class GameHeadlineMessageNotify
 }
 
 /// <summary>Requests the daily reset. The client sends this when the server's date has changed.</summary>
-[Record("9e69f00c-c610-4178-9d38-efed29c8a8ac"), Request<DailyResetTimeResult>(2)]
+[Record("9e69f00c-c610-4178-9d38-efed29c8a8ac"), Request<DailyResetTimeResult>(channel: 2)]
 public partial class DailyResetTime;
 
 [Record("64cbf2b6-4eaf-4f1f-ab5e-c48a5269a709")]

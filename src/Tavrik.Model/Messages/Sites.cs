@@ -17,7 +17,7 @@ public partial class SiteItemNotify
     public bool IsOpened;
 }
 
-[Record("83450902-f5ab-4052-a2c4-92b4a94df425"), Request<EmptyResult>(2)]
+[Record("83450902-f5ab-4052-a2c4-92b4a94df425"), Request<EmptyResult>(channel: 2)]
 public partial class UpdateShipPosition
 {
     public ShipPositionTypes Type;
