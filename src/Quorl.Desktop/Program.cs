@@ -44,7 +44,7 @@ static int Run(Options options)
     string[] first = isWholeGame
         ? [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language] : [];
     var sources = new SourceResources(Folders.Content, first);
-    VuzMapper.Global.Provide<IBuiltInResources>(sources);
+    VuzMapper.Global.Provide(sources);
 
     FailurePage.AddTo(theatre);
     SampleScenes.AddTo(theatre);

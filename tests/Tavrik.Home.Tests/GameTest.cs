@@ -66,7 +66,7 @@ public abstract partial class GameTest : IVuzHost, IDisposable
             _servers?.Update();
             Served?.Invoke();
         };
-        VuzMapper.Global.Provide<IBuiltInResources>(_content);
+        VuzMapper.Global.Provide(_content);
         QuorlStartup.Initialize(Theatre, this);
         if (!IsTaught)
             EngineVuzApplication.IsDataLoaded.AsVuzListener().Where(static isLoaded => isLoaded).Subscribe(static _ => SkipLessons());

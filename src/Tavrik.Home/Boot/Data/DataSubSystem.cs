@@ -100,5 +100,5 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         byte[] GetRequired(string name) => GetResource(name) ?? throw new InvalidDataException("Data not found : " + name);
     }
 
-    byte[]? GetResource(string name) => IsLocal ? Get<IBuiltInResources>()?.Read(name) : _assetsManager.GetResource(name);
+    byte[]? GetResource(string name) => IsLocal ? Get<SourceResources>()?.Read(name) : _assetsManager.GetResource(name);
 }

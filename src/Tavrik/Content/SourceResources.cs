@@ -2,15 +2,11 @@ using System.Collections.Concurrent;
 
 namespace Tavrik.Data;
 
-/// <summary>The resources that come with the program.</summary>
-public interface IBuiltInResources
-{
-    /// <summary>Returns the content of a resource, or null if there is none with this name.</summary>
-    byte[]? Read(string name);
-}
-
-/// <summary>Packs the content's source files. The ones that every start needs are packed in the background from the beginning.</summary>
-public sealed class SourceResources : IBuiltInResources
+/// <summary>
+/// The resources that come with the program, packed from the content's source files. The ones that every start needs are packed in
+/// the background from the beginning.
+/// </summary>
+public sealed class SourceResources
 {
     readonly ConcurrentDictionary<string, Lazy<Task<byte[]?>>> _files = new(StringComparer.Ordinal);
     readonly ConcurrentDictionary<string, string> _problems = new(StringComparer.Ordinal);
@@ -25,6 +21,7 @@ public sealed class SourceResources : IBuiltInResources
     /// <summary>The error message of a file that couldn't be packed at the last attempt, or null.</summary>
     public string? Problem => _problems.Values.FirstOrDefault();
 
+    /// <summary>Returns the content of a resource, or null if there is none with this name.</summary>
     public byte[]? Read(string name)
     {
         try
