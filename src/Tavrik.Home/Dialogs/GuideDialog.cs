@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>A character who speaks to the player: either a single message of a lesson, or a talk that continues with each tap.</summary>
-public sealed partial class GuideDialog() : TutorialWindow<TutorialMessageVo>(WindowLayers.Dialog), IVuzHandler<DialogSequenceVo>
+public sealed partial class GuideDialog : TutorialWindow<TutorialMessageVo>, IVuzHandler<DialogSequenceVo>
 {
     /// <summary>Whether somebody is speaking at the moment.</summary>
     public static bool IsSpeaking =>

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>A message of a lesson about a piece, with the picture of the piece.</summary>
-public sealed class PieceMessageWindowComponent() : TutorialWindow<PieceMessageVo>(WindowLayers.Dialog)
+public sealed class PieceMessageWindowComponent : TutorialWindow<PieceMessageVo>
 {
     Image _piece = null!;
     Label _message = null!;

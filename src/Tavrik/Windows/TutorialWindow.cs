@@ -6,7 +6,7 @@ namespace Tavrik;
 /// The message of a lesson. Its <see cref="TutorialMode"/> decides how it opens and closes, and whether the player can
 /// continue in the meantime.
 /// </summary>
-public abstract class TutorialWindow<TVo>(WindowLayers layer) : AnswerWindow<TVo>(layer) where TVo : class
+public abstract class TutorialWindow<TVo>() : AnswerWindow<TVo>(WindowLayers.Dialog) where TVo : class
 {
     const float BoardPause = 0.1f;
 
