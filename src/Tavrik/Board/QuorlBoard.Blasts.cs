@@ -89,17 +89,17 @@ partial class QuorlBoard
         {
             case DishTypes.Horizontal or DishTypes.Vertical or DishTypes.Cross:
                 if (CheckBlastingBlocked(u, v)) return;
-                var look = dishType == DishTypes.Cross ? 1 : 0;
+                var bgIndex = dishType == DishTypes.Cross ? 1 : 0;
                 var rays = dishType switch { DishTypes.Horizontal => _rowRays, DishTypes.Vertical => _columnRays, _ => _crossRays };
                 var startsBlocked = GetBlockBlastMode(u, v) == DishBlockMode.After ? 1 : 0;
-                DoBlast(blast, u, v, blast.Power, doPop, PopSiblingMode.None, look, inAttackArea);
+                DoBlast(blast, u, v, blast.Power, doPop, PopSiblingMode.None, bgIndex, inAttackArea);
                 foreach (var ray in rays)
                 {
                     var (passed, reach) = (startsBlocked, 0);
                     for (var i = 1; i <= length; i++)
                     {
                         var (cellU, cellV) = (u + ray.U * i, v + ray.V * i);
-                        if (!CheckBlastTarget(blast, cellU, cellV, blast.Power, doPop, look, ref passed, inAttackArea)) break;
+                        if (!CheckBlastTarget(blast, cellU, cellV, blast.Power, doPop, bgIndex, ref passed, inAttackArea)) break;
                         if (doPop) HandleBlastingArea(cellU, cellV, side);
                         reach = i;
                     }
@@ -197,7 +197,7 @@ partial class QuorlBoard
 
         _layerMain.GetPiece(u, v)?.PieceView.StopShakeEffect();
         _layerDown.GetPiece(u, v)?.PieceView.StopShakeEffect();
-        if (GetBlastRemains(contentId, makesBubbles, bgIndex != 3) is { Length: > 0 } remains)
+        if (GetBlastRemains(contentId, makesBubbles, !blast.Piece.IsRainbow) is { Length: > 0 } remains)
             CreatePieceOnMainLayerSafe(u, v, remains, Ability.Defend_DishPower);
         BoardView.MakeDishPopEffectUV(u, v, bgIndex);
         return pops > 0;
