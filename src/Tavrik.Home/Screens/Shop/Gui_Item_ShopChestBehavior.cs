@@ -16,7 +16,6 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
 
     PlayerShopChestItem? Bought => DataCache.GetOrCreateShopItem(Index);
     bool IsPaid => Bought?.GetAdDisabled(Data) != false;
-    DateTime Now => DataCache.ServerTime?.RemoteNow ?? default;
 
     protected override void Build()
     {
@@ -53,7 +52,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     void ShowNote()
     {
         if (DisplayedData == null || Bought is not { } bought) return;
-        _note.Text = bought.IsInCD(Now) ? DateTimeHelper.GetFormatString(bought.CoolDownEndTime - Now)
+        _note.Text = bought.IsInCD(DataCache.Now) ? DateTimeHelper.GetFormatString(bought.CoolDownEndTime - DataCache.Now)
             : Data.DailyCountLimit <= 0 ? ""
             : bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach
             : ClientText.GetShopChestDailyLimit.GetTextFormat(Data.DailyCountLimit - bought.BuyCount);
@@ -70,7 +69,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
 
     bool CanBuy()
     {
-        if (Bought is not { } bought || bought.CanBuy(Data, Now)) return true;
+        if (Bought is not { } bought || bought.CanBuy(Data, DataCache.Now)) return true;
         Handle(new OkDialogVo
         {
             Message = bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach : ClientText.ShopChestIsInCD,
