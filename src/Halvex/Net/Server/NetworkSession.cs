@@ -6,7 +6,7 @@ namespace Halvex.Networking;
 [MultiThreadSecurity(MultiThreadSecurityMethods.LockedSecure)]
 public abstract class NetworkSession : Object
 {
-    Dictionary<Type, object>? _properties;
+    readonly Dictionary<Type, object> _properties = [];
 
     public abstract NetworkServer Server { get; }
     public abstract IPEndPoint RemoteEndPoint { get; }
@@ -27,16 +27,16 @@ public abstract class NetworkSession : Object
     /// <summary>Returns the object that was stored in the session for <typeparamref name="T"/>, or null.</summary>
     public T? GetProperty<T>() where T : class
     {
-        lock (this) return _properties?.GetValueOrDefault(typeof(T)) as T;
+        lock (_properties) return _properties.GetValueOrDefault(typeof(T)) as T;
     }
 
     /// <summary>Stores an object in the session, at most one for each <typeparamref name="T"/>. Null removes it.</summary>
     public void SetProperty<T>(T? property) where T : class
     {
-        lock (this)
+        lock (_properties)
         {
-            if (property == null) _properties?.Remove(typeof(T));
-            else (_properties ??= [])[typeof(T)] = property;
+            if (property == null) _properties.Remove(typeof(T));
+            else _properties[typeof(T)] = property;
         }
     }
 
