@@ -4,9 +4,7 @@ namespace Stage;
 public static class Palette
 {
     public static readonly Color Night = Color.Rgb(0x2A1B3D);
-    public static readonly Color Dusk = Color.Rgb(0x45275A);
     public static readonly Color Wood = Color.Rgb(0x8A4B2D);
-    public static readonly Color WoodEdge = Color.Rgb(0x5C2E1C);
     public static readonly Color Paper = Color.Rgb(0xFFF3DC);
     public static readonly Color PaperEdge = Color.Rgb(0xE3C896);
     public static readonly Color Lantern = Color.Rgb(0xFF9F2E);

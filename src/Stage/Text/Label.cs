@@ -77,8 +77,6 @@ public sealed class Label : Graphic, IArranged
     /// <summary>The size of the text itself.</summary>
     public Vector2 TextSize => Layout.Size;
 
-    public int LineCount => Layout.LineCount;
-
     // Outlines, shadows and marked letters have their own colours, so the label's colour only contributes its alpha.
     internal override Color Tint => Material.Fade(Color.A);
 

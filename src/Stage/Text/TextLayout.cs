@@ -21,7 +21,6 @@ sealed class TextLayout
     readonly List<float> _pens = [];
 
     public ReadOnlySpan<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_letters);
-    public int LineCount => _widths.Count;
 
     /// <summary>The size of the letters after shrinking.</summary>
     public float FontSize { get; private set; }
