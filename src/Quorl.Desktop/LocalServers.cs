@@ -67,7 +67,7 @@ static class LocalServers
 
     static GameServers Start(Options options)
     {
-        // Otherwise the games would only notice after their downloads.
+        // Without this check, games would only report an error after their downloads.
         if (options.Resources is { } resources && !File.Exists(Path.Combine(resources, GameContent.Tables)))
             throw new InvalidDataException($"{resources} contains no packed content. `tools/content pack FOLDER` creates it.");
         try

@@ -14,7 +14,7 @@ sealed class ClassFlag(VuzTree tree, VuzPath? idPath, VuzPath[] classPaths)
     /// <summary>Passes the flag to a function whenever it may have changed. Classes are on until they are switched off.</summary>
     public DisposeCollector? Listen(Action<bool> apply, string? tag)
     {
-        // This has to be done before the listeners are added. Otherwise the first object of a class would be switched
+        // This has to be done before the listeners are added. Otherwise, the first object of a class would be switched
         // on, even if its own code has just switched it off.
         foreach (var path in classPaths) tree.SetDefaultData(path, true);
         DisposeCollector? listeners = null;

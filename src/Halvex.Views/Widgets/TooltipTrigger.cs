@@ -15,7 +15,7 @@ public sealed class TooltipTrigger : Component
 
     public bool TriggerEnabled { get; set; } = true;
 
-    /// <summary>Whether the tooltip appears at the control. Otherwise it appears at the pointer.</summary>
+    /// <summary>Whether the tooltip appears at the control. Otherwise, it appears at the pointer.</summary>
     public bool AnchorTo { get; set; } = true;
 
     public float XOffSet { get; set; }

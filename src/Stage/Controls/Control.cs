@@ -36,7 +36,7 @@ public class Control : Component
 
     internal bool CanBeUsed => Interactable && IsRunning;
 
-    /// <summary>Whether the control handles drags itself. Otherwise they scroll the list around it.</summary>
+    /// <summary>Whether the control handles drags itself. Otherwise, they scroll the list around it.</summary>
     internal virtual bool TakesDrags => false;
 
     /// <summary>Does the same as a click by the user. Has no effect if the control can't be used.</summary>

@@ -2,7 +2,7 @@ using Stage.Hosting;
 
 namespace Stage;
 
-/// <summary>The side from which an image fills up. <c>Round</c> fills it clockwise, starting at the top.</summary>
+/// <summary>The side from which an image fills up. <see cref="Round"/> fills it clockwise, starting at the top.</summary>
 public enum FillFrom { Left, Right, Bottom, Top, Round }
 
 /// <summary>
@@ -25,7 +25,7 @@ public sealed class Image : Graphic
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>Whether a picture without borders keeps its proportions. Otherwise it is stretched to the size of the box.</summary>
+    /// <summary>Whether a picture without borders keeps its proportions. Otherwise, it is stretched to the size of the box.</summary>
     public bool KeepsShape { get; set; } = true;
 
     /// <summary>Sets the object's size to that of the picture.</summary>

@@ -41,7 +41,7 @@ public sealed partial class SceneObject : INode
     }
 
     /// <summary>
-    /// Whether the object and everything above it are switched on. Otherwise it isn't drawn or updated and can't be pressed.
+    /// Whether the object and everything above it are switched on. Otherwise, it isn't drawn or updated and can't be pressed.
     /// </summary>
     public bool ActiveInTree { get; private set; }
 

@@ -2,7 +2,7 @@ namespace Tavrik.SubSystems;
 
 /// <summary>
 /// Plays the requested music and sounds, unless the player has switched them off. To request one, invoke a signal
-/// such as <c>Rexes.PlaySound</c>.
+/// such as <see cref="Rexes.PlaySound"/>.
 /// </summary>
 public sealed partial class AudioSubSystem : VuzModule
 {

@@ -6,7 +6,7 @@ public sealed class NumTipsComponent : VuzBehaviour
     readonly List<VuzProperty<int>> _counts = [];
     Label _number = null!;
 
-    /// <summary>Creates a badge with the sum of these numbers, such as <c>Rexes.MainPageTodoCount</c>.</summary>
+    /// <summary>Creates a badge with the sum of these numbers, such as <see cref="Rexes.MainPageTodoCount"/>.</summary>
     public static NumTipsComponent Create(params ReadOnlySpan<VuzProperty<int>> counts)
     {
         var badge = Make<NumTipsComponent>();

@@ -63,7 +63,7 @@ static class GuildTime
     }
 
     /// <summary>
-    /// Corrects dates in the future if the clock was set back. Otherwise the guild's week and adventure would last too
+    /// Corrects dates in the future if the clock was set back. Otherwise, the guild's week and adventure would last too
     /// long, and neighbours would neither join nor take their turns.
     /// </summary>
     static bool CorrectFutureDates(GuildData guild, DateTime now)

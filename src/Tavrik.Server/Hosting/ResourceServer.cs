@@ -9,7 +9,7 @@ namespace Tavrik.Server;
 
 /// <summary>
 /// Serves packed content over HTTP, and two manifests that tell clients which files have changed. Files are looked up
-/// by name in a fixed list, so no URL can reach any other file.
+/// by name in a fixed list, so no URL can reach any other file. .NET's own HttpListener can't choose a free port.
 /// </summary>
 sealed class ResourceServer : IDisposable
 {

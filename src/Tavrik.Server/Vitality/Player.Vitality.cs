@@ -22,7 +22,7 @@ partial class Player
     {
         var span = QuorlGameConfig.Default!.GetTimeSpan(TimeSpan.FromSeconds(PlayerConfig.Default!.VitalityRecoverTime));
         var isFull = Data.Vitality >= GetMaxVitality();
-        // If the clock was set back, the time is reset as well. Otherwise recovery would stop until the old time is reached again.
+        // If the clock was set back, the time is reset as well. Otherwise, recovery would stop until the old time is reached again.
         if (isFull || span <= TimeSpan.Zero || Data.LastVitalityRecoverTime > Now)
         {
             Data.LastVitalityRecoverTime = Now;

@@ -22,7 +22,7 @@ public sealed partial class BoardComponent : VuzBehaviour
     public float CellHeight { get; set; } = 1;
     public float OffsetX { get; set; }
 
-    /// <summary>Corrects the rounding of <c>BoardLayer.GetV</c>, which would otherwise return the row below.</summary>
+    /// <summary>Corrects the rounding of <see cref="BoardLayer.GetV"/>, which would otherwise return the row below.</summary>
     public float OffsetY { get; set; } = -1;
     public int BoardSizeU { get; set; } = 8;
     public int BoardSizeV { get; set; } = 8;

@@ -4,7 +4,7 @@ namespace Tavrik;
 
 /// <summary>
 /// The fingers with which lessons point at things. They are in front of the windows that a lesson explains. Set
-/// <c>Rexes.FingerTips</c> to add a finger, or to null to remove all of them. The position of a finger is that of its tip.
+/// <see cref="Rexes.FingerTips"/> to add a finger, or to null to remove all of them. The position of a finger is that of its tip.
 /// </summary>
 public sealed class FingerTipsComponent : VuzBehaviour
 {

@@ -111,7 +111,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
 
     /// <summary>
     /// Keeps the upper edge where it is until the window opens again, even if the height changes. Call this before the player's
-    /// press changes the content. Otherwise the close button would move away from the pointer.
+    /// press changes the content. Otherwise, the close button would move away from the pointer.
     /// </summary>
     protected void HoldUpperEdge() => _body.PinY = Pin.At(0.5f, 1, _body.Y + _body.Height / 2);
 

@@ -40,7 +40,7 @@ public class FirstHourTests : PlayedGameTest
         LogIn();
         for (var i = 0; !_firstLevels.All(Client.IsLevelCleared); i++)
         {
-            Assert.True(i < 2000, "He doesn't get on. He has heard:\n" + string.Join('\n', _heard));
+            Assert.True(i < 2000, "The player is stuck. They have heard:\n" + string.Join('\n', _heard));
             Theatre.Step(40);
             if (HearsSomethingNew() && endsAfterEachSentence)
             {

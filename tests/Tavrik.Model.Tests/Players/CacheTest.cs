@@ -3,7 +3,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Tests.Players;
 
-/// <summary>The base class of tests with the player's data on the server. The content is the small one of <c>World</c>.</summary>
+/// <summary>The base class of tests with the player's data on the server. The content is the small one of <see cref="World"/>.</summary>
 public abstract class CacheTest : ModelTest
 {
     protected CacheTest() => Load(World.Records);

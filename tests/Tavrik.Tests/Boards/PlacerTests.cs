@@ -143,7 +143,7 @@ public class PlacerTests
 
     static void Finish(PieceAction action) => Assert.True(TextBoard.Game.RunUntil(() => action.IsFinished, 5));
 
-    /// <summary>Otherwise the level couldn't be won any more.</summary>
+    /// <summary>Otherwise, the level couldn't be won any more.</summary>
     [Fact]
     public void WhateverAnObstacleReplacesCountsForTheGoal()
     {

@@ -161,7 +161,7 @@ public class GameTests
         Assert.Empty(_game.Errors);
     }
 
-    // Otherwise the result would depend on the player's speed, and a replay would end differently.
+    // Otherwise, the result would depend on the player's speed, and a replay would end differently.
     [Fact]
     public void ThePlayerCannotGoOnWhileTheLastPieceFliesToTheGoal()
     {

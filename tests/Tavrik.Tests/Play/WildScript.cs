@@ -57,7 +57,7 @@ sealed class WildScript : IDisposable
 #pragma warning restore RS0030
         if (random.Next(_rarity) > 0) return;
         var function = _functions[random.Next(_functions.Length)];
-        // Otherwise most games would end before much has happened.
+        // Otherwise, most games would end before much has happened.
         if (function.Name == nameof(GameFunction.SetCustomLevelClear) && random.Next(30) > 0) return;
         var arguments = function.GetParameters().Select(parameter => Draw(parameter.ParameterType, random)).ToArray();
         LastCall = $"{function.Name}({string.Join(", ", arguments.Skip(1).Select(Text))}) at {key.Split('.')[^1]} in {board.ActionState}";

@@ -45,7 +45,7 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
     public bool DisableUpdater { get; set; }
 
     /// <summary>
-    /// Whether the transport's reports are queued for the main thread. Otherwise they are handled on the transport's threads.
+    /// Whether the transport's reports are queued for the main thread. Otherwise, they are handled on the transport's threads.
     /// </summary>
     protected bool QueuesReports { get; init; } = true;
 

@@ -71,7 +71,7 @@ public sealed class TcpNetworkSession : NetworkSession
 
     internal void Abort() => _connection.Close();
 
-    // Closes the session if too many messages are queued. Otherwise a client could fill the server's memory.
+    // Closes the session if too many messages are queued. Otherwise, a client could fill the server's memory.
     void Report(Action report)
     {
         if (Interlocked.Increment(ref _waiting) == MaxWaiting)

@@ -107,7 +107,7 @@ sealed class ReconnectSample : ScreenSample
         main.PerformDisplay(DataCache.Data);
         var dialog = Make<ReconnectDialog>();
         main.Windows.Add(dialog);
-        // Otherwise the dialog would notice that the connection isn't lost, and close.
+        // Otherwise, the dialog would notice that the connection isn't lost, and close.
         dialog.Listeners?.Dispose();
         dialog.PopUp();
     }

@@ -12,7 +12,7 @@ class MainSample : ScreenSample
     public override void Show()
     {
         Rexes.OpenDoorTargetPage.Value = Page;
-        // Otherwise a message about a stolen hotpot could cover the screen.
+        // Otherwise, a message about a stolen hotpot could cover the screen.
         Rexes.DisableHotpotLostNotice.Value = true;
         Rexes.IsInProtectTime.Value = DataCache.IsInBattleProtectingTime(DataCache.Now);
         Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);

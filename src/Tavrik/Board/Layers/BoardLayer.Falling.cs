@@ -234,6 +234,7 @@ partial class BoardLayer
         return false;
     }
 
+    // Unlike GetIsHolding, this asks the pieces and not only their kinds, because a logic can decide what its piece holds.
     bool IsHeld(int u, int v) =>
         _board.LayerDirection.GetPiece(u, v) is { IsHolding: true } || _board.LayerDown.GetPiece(u, v) is { IsHolding: true }
         || _board.LayerUp.GetPiece(u, v) is { IsHolding: true };

@@ -74,9 +74,7 @@ static class DefenderPassives
             create(board, new() { OriginPosition = origin, Side = Defender, FindOption = PieceFindOptions.FoodUp7 });
     });
 
-    /// <summary>
-    /// Creates a rule that places obstacles in the same way, but only after a step in which the player has collected no target.
-    /// </summary>
+    /// <summary>Like <see cref="Place"/>, but the rule only acts after a step in which the player has collected no target.</summary>
     static PassiveRule PlaceIfNothingCollected(DefendAbilities ability, Func<GamePlayAbility, int> getValue,
         Func<QuorlBoard, PieceActionRequest, PieceAction> create)
     {

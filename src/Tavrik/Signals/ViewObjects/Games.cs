@@ -29,6 +29,8 @@ public partial class ClearStickVo : ViewObject
 [Record("34e9f2b0-b1a5-4b10-864b-9bb0048b2e6c")]
 public partial class StickInfoTipsVo;
 
-/// <summary>Opens the window about attacks that the player's defences have survived. The data is in <c>Rexes.PerfectProtect</c>.</summary>
+/// <summary>
+/// Opens the window about attacks that the player's defences have survived. The data is in <see cref="Rexes.PerfectProtect"/>.
+/// </summary>
 [Record("78d51b7c-50a5-4835-9af0-260dbe564821")]
 public partial class PerfectProtectVo : ViewObject;

@@ -1,6 +1,6 @@
 namespace Tavrik.ClientModel;
 
-/// <summary>The content of the login panel, which is visible while <c>Rexes.LoginDialog</c> isn't null.</summary>
+/// <summary>The content of the login panel, which is visible while <see cref="Rexes.LoginDialog"/> isn't null.</summary>
 [Record("402fd239-7e63-4138-ae6a-1a570582c736")]
 public partial class LoginDialogVo : ViewObject
 {
@@ -18,7 +18,7 @@ public partial class UserNameInputVo : ViewObject
 }
 
 /// <summary>
-/// The player's account with the operator of a sales channel. It is stored in <c>Rexes.CPUserInfo</c>, and no window
+/// The player's account with the operator of a sales channel. It is stored in <see cref="Rexes.CPUserInfo"/>, and no window
 /// opens for it.
 /// </summary>
 [Record("c9186059-d02e-4359-be1c-83b224e792fc")]

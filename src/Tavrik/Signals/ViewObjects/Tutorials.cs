@@ -39,7 +39,7 @@ public partial class PieceMessageVo : ViewObject
     [NotWritten] public Action? CallBack;
 }
 
-/// <summary>Adds a finger that points at an object. Set <c>Rexes.FingerTips</c> to this record.</summary>
+/// <summary>Adds a finger that points at an object. Set <see cref="Rexes.FingerTips"/> to this record.</summary>
 [Record("45fb1738-aa16-455c-bb58-a5b28829b4b5")]
 public partial class FingerTipsVo : ViewObject
 {

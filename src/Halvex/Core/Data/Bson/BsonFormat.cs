@@ -4,7 +4,7 @@ using System.Text;
 namespace Halvex.Json;
 
 /// <summary>
-/// The types of BSON elements that messages use. <c>Missing</c> isn't part of BSON, and stands for elements that don't exist.
+/// The types of BSON elements that messages use. <see cref="Missing"/> isn't part of BSON, and stands for elements that don't exist.
 /// </summary>
 enum BsonType : byte
 {

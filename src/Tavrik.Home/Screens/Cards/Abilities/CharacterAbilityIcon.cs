@@ -34,7 +34,7 @@ public sealed class CharacterAbilityIcon : Component
         _icon.Key = ResPathHelper.Path_Ability + ability;
     }
 
-    /// <summary>Shows an unlocked ability. Otherwise the slot stays empty.</summary>
+    /// <summary>Shows an unlocked ability. Otherwise, the slot stays empty.</summary>
     public void SetIconEnabled(bool isEnabled)
     {
         _icon.Active = isEnabled;
