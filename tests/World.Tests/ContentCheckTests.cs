@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Halvex.Extensions;
 using Tavrik.Data;
 
@@ -172,8 +173,7 @@ public class ContentCheckTests
         Assert.Matches(@"^scripts/Lessons.Home.js, line \d+: there is no HotpotInfo Hotpot_Soup$", findings[^1]);
 
         void Change(string file, string old, string text) => File.WriteAllText(content.PathOf(file),
-            new System.Text.RegularExpressions.Regex(System.Text.RegularExpressions.Regex.Escape(old))
-                .Replace(File.ReadAllText(content.PathOf(file)), text, 1));
+            new Regex(Regex.Escape(old)).Replace(File.ReadAllText(content.PathOf(file)), text, 1));
     }
 
     [Theory]

@@ -159,7 +159,7 @@ partial class QuorlBoard
     {
         Rexes.OpenDoor.Invoke(null);
         Rexes.PlayBGM_Game_Id.Invoke(_playingLevel!.BgmId);
-        PlaySound("Voice_GameStart");
+        PlaySound(Sounds.Voice_GameStart);
         RaiseEvent(GuiTypes.LevelDoorOpening);
         GotoState(BoardActionStates.Initialize, 0);
     }
