@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // Dishes, and the areas in which the player can move pieces by hand.
-public static partial class GameFunction
+partial class GameFunction
 {
     public static void SetCanMakeDish(FunctionContext? ctx, bool enable) => Config?.DisableMakeDish = !enable;
 

@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Questions about the current or the last game, chance and sounds.
-public static partial class GameFunction
+partial class GameFunction
 {
     /// <summary>Returns the key of the current level, or of the last one after the game.</summary>
     public static string? GetPlayingLevelKey(FunctionContext? ctx) => GamePlays.Setup?.PlayingLevelKey;

@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // The goal of the game, and its end.
-public static partial class GameFunction
+partial class GameFunction
 {
     static ILevelGoal? Goal => Board?.LevelGoal;
 

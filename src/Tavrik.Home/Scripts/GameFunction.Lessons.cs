@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // Highlights for lessons. The rest of the board is darkened until the highlighted pieces are gone or the step ends.
-public static partial class GameFunction
+partial class GameFunction
 {
     /// <summary>Highlights pieces with a finger that taps them in turn. The player can't tap any other cells.</summary>
     public static void HighlightPieces(FunctionContext? ctx, UVPosition?[]? positions, LayerId layerId, FingerDir dir) =>

@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // Monsters, which replace other pieces. The levels' tables define them in three grades: 1 is ordinary, 2 is elite, 3 is a boss.
-public static partial class GameFunction
+partial class GameFunction
 {
     // The maximum for hit points and attack. A bomb hits once for each point of its attack, so more would take minutes.
     const int Strongest = 999;

@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // Everything around the board.
-public static partial class GameFunction
+partial class GameFunction
 {
     static BoardUIComponent? Page => Board == null ? null : VuzMapper.Global.Get<BoardUIComponent>();
     static IndicatorComponent? Indicator => Board?.BoardView.Indicator;

@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // The pets of both sides in the current game. Up to three are on the board, the others are waiting. "MySide" is the player's side.
-public static partial class GameFunction
+partial class GameFunction
 {
     static QuorlPetList? Pets(PlayerSides side) => Board?.GetPetList(side);
 

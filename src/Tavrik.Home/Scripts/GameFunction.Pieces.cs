@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // Finds and changes pieces by their cells or their kinds. The column U of a cell counts from the left, its row V from the top.
-public static partial class GameFunction
+partial class GameFunction
 {
     /// <summary>Returns the cell of the last piece that a skill or a rule has placed. If the piece is gone, returns -1, -1.</summary>
     public static UVPosition GetLastPlacedPosition(FunctionContext? ctx) =>

@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // The energy and the skills of pets. A pet can cast its skill when it has enough energy. The pets on the board have the indexes 0 to 2.
-public static partial class GameFunction
+partial class GameFunction
 {
     /// <summary>Lets energy fly to all pets on the board that need it.</summary>
     public static void AddEnergy(FunctionContext? ctx, PlayerSides side, int count)

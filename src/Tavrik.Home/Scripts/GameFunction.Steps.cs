@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // The player's steps, and the floors of levels that have several.
-public static partial class GameFunction
+partial class GameFunction
 {
     /// <summary>Whether the player can move now: nothing on the board is moving, and no window is open.</summary>
     public static bool CanMove(FunctionContext? ctx) => Board?.CanUserMove() == true;

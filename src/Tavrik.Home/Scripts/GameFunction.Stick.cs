@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // The player's skewer: the pieces on it, and the actions that are possible with it.
-public static partial class GameFunction
+partial class GameFunction
 {
     static QuorlStick? Stick => Board?.StickMain;
 

@@ -1,7 +1,7 @@
 namespace TavrikScripts.Functions;
 
 // The wraps around pieces: "None", "Ice", "SleepOneStep", "Jam", "Light" or "Dark".
-public static partial class GameFunction
+partial class GameFunction
 {
     public static void FreezeAllFoods(FunctionContext? ctx) =>
         Wrap(FindPieces(LayerId.Main, static piece => piece.IsFood), PieceWrapType.Ice, true);

@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // The page with the player's pets.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     /// <summary>Opens the details of a pet, as if the player had pressed its card.</summary>
     public static void CardPetPressed(FunctionContext? ctx, string card) => Find(card)?.Get<Gui_CardItemBehavior>()?.OpenCardInfoWindow();

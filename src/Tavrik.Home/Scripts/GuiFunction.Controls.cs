@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Controls what the player can press. Ids and classes can be given with or without their prefix.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     const string IdPrefix = "VuzId.", ClassPrefix = "VuzClass.";
     const float LockedAlpha = 0.5f;

@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Effects for stories and lessons.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     /// <summary>Shows how the skewer gets better.</summary>
     public static void ShowStickUpgrade(FunctionContext? ctx) => Rexes.TutorialShowStickUpgrade.Invoke();

@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Fingers that point at something, and highlights.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     const float FlickerTime = 0.4f, EdgeX = -0.28f, EdgeInset = 0.16f;
 

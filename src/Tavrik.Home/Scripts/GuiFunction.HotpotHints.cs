@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // A finger that points at a hotpot until the script removes it.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     const float HintHeight = 1;
 

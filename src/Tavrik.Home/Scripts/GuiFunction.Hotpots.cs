@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // The stored hotpots and those on the stoves. Each function takes the key of a hotpot.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     static readonly ResettableValue<string> _listenedHotpot = new();
 

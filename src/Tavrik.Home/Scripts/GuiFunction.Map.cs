@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // The map with its islands, levels and quests.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     public static void DoLevelUnlockAnimation(FunctionContext? ctx, [Key<LevelInfo>] string level) =>
         Rexes.DoLevelUnlockAnimation.Invoke(level);

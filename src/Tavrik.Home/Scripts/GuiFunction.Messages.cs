@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Messages and talks. Most of them raise GuiTypes.TutorialOK when the player has read them.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     public static void ShowTutorialMessage(FunctionContext? ctx, string message, Valigns valign, TutorialDialogModes mode) =>
         VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, Align = valign, Mode = mode, CallBack = RaiseTutorialOK });

@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // The player's data and progress. They are stored on the server, so new values can only be read after its reply.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     /// <summary>Stores a value for the player.</summary>
     public static void SetCustomData(FunctionContext? ctx, string key, string value)

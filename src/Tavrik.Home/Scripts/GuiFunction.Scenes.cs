@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Scenes, pages and the start of levels.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     /// <summary>Changes from the loading screen to the main screen.</summary>
     public static void LoadMainUI(FunctionContext? ctx) => Rexes.LoadMainUI.Invoke();

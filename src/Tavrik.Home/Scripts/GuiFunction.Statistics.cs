@@ -3,7 +3,7 @@ using Tavrik;
 namespace TavrikScripts.Functions;
 
 // Statistics, logs and texts.
-public static partial class GuiFunction
+partial class GuiFunction
 {
     public static void AddStat(FunctionContext? ctx, string name) => Rexes.AddStat.Invoke(name, null);
     public static void AddCustomStat(FunctionContext? ctx, string channel, string name) => Rexes.AddCustomStat.Invoke(channel, name, null);

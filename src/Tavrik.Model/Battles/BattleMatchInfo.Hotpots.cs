@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // The hotpots that a winner can take. More stars bring rarer ones.
-public partial class BattleMatchInfo
+partial class BattleMatchInfo
 {
     public bool HasHotpot(DateTime now) => Hotpots.AllHotpots(now).Any();
     public bool HasHotpot_HighLevel(DateTime now) => Hotpots.AllHotpots(now).HighLevel().Any();

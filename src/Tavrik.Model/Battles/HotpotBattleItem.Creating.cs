@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // Creates the hotpots that an attacker can win, either from a player's data or at random.
-public partial class HotpotBattleItem
+partial class HotpotBattleItem
 {
     /// <summary>Returns a player's unprotected hotpots: first the stored ones, then those on stoves.</summary>
     public static List<HotpotBattleItem> ConvertFromGameData(GameData data, DateTime now)

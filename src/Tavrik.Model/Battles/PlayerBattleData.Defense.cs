@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // Selects the defence that an attacker meets, and calculates how battles have worn the defending pets.
-public partial class PlayerBattleData
+partial class PlayerBattleData
 {
     /// <summary>Returns one of the defences with the most towers, or null if the player doesn't have enough defences yet.</summary>
     public PlayerDefenseInfo? GetRandomDefenseInfo(Random rnd)

@@ -2,7 +2,7 @@ using Tavrik.Model;
 
 namespace Tavrik.Data;
 
-public partial class GameConfigInfo
+partial class GameConfigInfo
 {
     /// <summary>The rules in use.</summary>
     public static GameConfigInfo Default => GameConfigInfoManager.Global.Default;

@@ -2,7 +2,7 @@ namespace Tavrik.Data;
 
 // Picks random pieces for the level. Replays rely on the number of random draws, which depends on the position of the
 // picked kind in its library.
-public partial class LevelInfo
+partial class LevelInfo
 {
     /// <summary>Picks a kind of piece from a library. The weights decide how likely each kind is.</summary>
     public PieceInfo? GetRandomPieceInfo(SpawnLibraryType type, SeededRandom random)

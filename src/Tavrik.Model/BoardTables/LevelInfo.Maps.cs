@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-public partial class LevelInfo
+partial class LevelInfo
 {
     /// <summary>Returns the pieces that players can arrange when they defend the level.</summary>
     public IEnumerable<PieceInfo> GetDefensePieces() => ReadMap(LayerMain).Concat(ReadMap(LayerDown));

@@ -3,7 +3,7 @@ using Tavrik.Model;
 namespace Tavrik.GuildModel;
 
 // What members can do at which time. All times are those of the server. A period includes its start, but not its end.
-public partial class GuildAdventureInfo
+partial class GuildAdventureInfo
 {
     /// <summary>Returns what a member can do next. A win ends the adventure, even if there is time left.</summary>
     public GuildAdventurePlayerStatus GetStatus(DateTime now, long myPlayerId, GuildMemberTitle myTitle)

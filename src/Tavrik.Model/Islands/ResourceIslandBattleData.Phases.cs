@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // The times when an island can be attacked, defended and claimed, by the server's clock. Each period includes its end.
-public partial class ResourceIslandBattleData
+partial class ResourceIslandBattleData
 {
     public TimeSpan GetDefendRestTime(RemoteDateTime clock) => DefendEndTime - clock.RemoteNow;
     public TimeSpan GetAttackRestTime(RemoteDateTime clock) => AttackEndTime - clock.RemoteNow;

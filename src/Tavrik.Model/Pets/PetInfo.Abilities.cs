@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // A pet's passive abilities: its own, and those that it has as a buff or as a stick.
-public partial class PetInfo
+partial class PetInfo
 {
     public AttackAbilityInfo? GetAbility(AttackAbilities ability, bool staticMode) =>
         AttackAbilities.Find(a => a.Ability == ability && a.StaticMode == staticMode);

@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // Finds pets by the level that unlocks them, by rarity and by food.
-public partial class PetInfo
+partial class PetInfo
 {
     sealed class Tables
     {

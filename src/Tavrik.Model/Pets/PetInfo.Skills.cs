@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // The statistics of a pet at a card level. Each is the sum of a common value and a value for the pet's side of the board.
-public partial class PetInfo
+partial class PetInfo
 {
     public int GetSkillEnergy(int level, PlayerSides side) => Sum(side, u => u.GetSkillEnergy(level));
     public int GetSkillValue(int level, PlayerSides side) => Sum(side, u => u.GetSkillValue(level));

@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // The pet's passive abilities for the attacking side, at its level.
-public partial class PlayerPetItem
+partial class PlayerPetItem
 {
     public float? GetAbilityValue(AttackAbilities ability, bool staticMode) => GetPetObject()?.GetAbilityValue(ability, Level, staticMode);
 

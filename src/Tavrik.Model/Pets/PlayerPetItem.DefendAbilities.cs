@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // The pet's passive abilities for the defending side, at its level.
-public partial class PlayerPetItem
+partial class PlayerPetItem
 {
     public float? GetAbilityValue(DefendAbilities ability, bool staticMode) => GetPetObject()?.GetAbilityValue(ability, Level, staticMode);
 

@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // Levelling up, strengthening with its cooldown, and the rewards for sharing the card.
-public partial class PlayerPetItem
+partial class PlayerPetItem
 {
     public CardLevelUpInfo? GetCardLevelUpInfo() => GetPetObject()?.GetCardLevelUpInfo();
 

@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // The pet's statistics at its level or, with an offset, at another one. They are 0 for an unknown kind of pet.
-public partial class PlayerPetItem
+partial class PlayerPetItem
 {
     public int GetSkillEnergy(PlayerSides side, int levelOffset) => GetPetObject()?.GetSkillEnergy(Level + levelOffset, side) ?? 0;
     public int GetSkillValue(PlayerSides side, int levelOffset) => GetPetObject()?.GetSkillValue(Level + levelOffset, side) ?? 0;

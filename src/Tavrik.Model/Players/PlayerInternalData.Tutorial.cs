@@ -2,7 +2,7 @@ namespace Tavrik.Model;
 
 // The hotpots and levels that the tutorial gives to a new player, one after the other. An empty slot in the list stands
 // for a random hotpot.
-public partial class PlayerInternalData
+partial class PlayerInternalData
 {
     static List<HotpotSlotItem> TutorialHotpots => PlayerConfig.Default?.TutorialHotpots ?? [];
     static List<string> TutorialLevels => PlayerConfig.Default?.TutorialChallangeLevels ?? [];

@@ -3,7 +3,7 @@ using Tavrik.Model;
 namespace Tavrik.QuestModel;
 
 // The progress of a quest. Each of its requirements has an entry of its own, at the same index.
-public partial class PlayerQuest
+partial class PlayerQuest
 {
     List<QuestConditionItem> Items => GetQuestObject()?.Items ?? [];
 

@@ -3,7 +3,7 @@ using Tavrik.Model;
 namespace Tavrik.QuestModel;
 
 // Finds the quests that a site can offer for a day or for a week.
-public partial class QuestInfo
+partial class QuestInfo
 {
     static readonly ResettableValue<ILookup<(string Site, QuestTypes Type), string>> _offers = new();
 

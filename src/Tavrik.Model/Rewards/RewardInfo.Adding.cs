@@ -1,7 +1,7 @@
 namespace Tavrik.Model;
 
 // Reads and changes the content of a reward.
-public partial class RewardInfo
+partial class RewardInfo
 {
     /// <summary>The currencies that a reward can contain. Stars and rank points aren't among them.</summary>
     public static IReadOnlyList<CurrencyTypes> Currencies { get; } =

@@ -4,7 +4,7 @@ using Halvex.Json;
 
 namespace Tavrik.Data;
 
-public static partial class ContentSources
+partial class ContentSources
 {
     // Each level's full score is defined with its board; the share that a star needs is the same for all levels.
     static void FillStarScores(JsonObject document, XElement board)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tavrik.Data;
 
-public static partial class ContentSources
+partial class ContentSources
 {
     /// <summary>Returns the source code of all scripts by their names.</summary>
     public static Dictionary<string, string> ReadScripts(string content)

@@ -3,7 +3,7 @@ using Halvex.Json;
 
 namespace Tavrik.Data;
 
-public static partial class ContentSources
+partial class ContentSources
 {
     const string TypeName = "@type";
 

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tavrik.Data;
 
-public static partial class ContentSources
+partial class ContentSources
 {
     /// <summary>The section with talks. Each talk is a list of speakers and their words.</summary>
     const string Talks = nameof(Talks);

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Tavrik.Data;
 
-public static partial class ContentSources
+partial class ContentSources
 {
     static readonly string[] _textFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
 

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Logins, and the answers of the login server.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzPropertyCached<ServerEndPoint?> AccountEndPoint = new(VuzTree.Global, "Account.EndPoint");
     public static readonly VuzPropertyCached<bool> AccountClearUser = new(VuzTree.Global, "Account.ClearUser");

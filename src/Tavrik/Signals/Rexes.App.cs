@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // The program as a whole: its versions, its end, and data that is stored locally.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzPropertyCached<string?> TargetResUrl = new(VuzTree.Global, "App.TargetResUrl");
     public static readonly VuzPropertyCached<string?> TargetAppUrl = new(VuzTree.Global, "App.TargetAppUrl");

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Start-up, from the loading screen to the game login.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzAction StartLoading = new(VuzTree.Global, "Bootstrap.Actions.StartLoading");
     public static readonly VuzAction StartBoot = new(VuzTree.Global, "Bootstrap.Actions.StartBoot");

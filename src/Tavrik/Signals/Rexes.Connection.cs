@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // The connection to the game server.
-public static partial class Rexes
+partial class Rexes
 {
     /// <summary>Goes back to the first scene and logs in again, for example after a change of the language.</summary>
     public static readonly VuzAction ForceReboot = new(VuzTree.Global, "GameConnection.Actions.ForceReboot");

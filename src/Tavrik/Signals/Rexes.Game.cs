@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // The running game and its lessons.
-public static partial class Rexes
+partial class Rexes
 {
     /// <summary>The speed of the game. 1 is normal.</summary>
     public static readonly VuzPropertyCached<float> TimeScale = new(VuzTree.Global, "GameSystem.TimeScale", 1);

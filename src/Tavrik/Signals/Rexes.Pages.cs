@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // The pages of the main screen.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzProperty<string?> CustomCastle = new(VuzTree.Global, "Gui.CustomCastle");
     public static readonly VuzAction<string> GuiEquipPet = new(VuzTree.Global, "Gui.EquipPet");

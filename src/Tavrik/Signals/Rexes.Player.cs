@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // The player's data, and rewards from a game that the home page still has to show.
-public static partial class Rexes
+partial class Rexes
 {
     /// <summary>The player's data. Its listeners are notified after each login and when a scene opens.</summary>
     public static readonly VuzPropertyCached<GameData?> GameData = new(VuzTree.Global, GameDataCache.Vuz_GameData);

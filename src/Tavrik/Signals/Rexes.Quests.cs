@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Islands, sites and quests.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzProperty<string?> LastUnlockedSite = new(VuzTree.Global, "Quest.LastUnlockedSite");
     public static readonly VuzProperty<string?> LastClickedSite = new(VuzTree.Global, "Quest.LastClickedSite");

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Changes of the scene, and the gate that closes before them.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzAction<string> LoadScene = new(VuzTree.Global, "Scene.Actions.LoadScene");
     public static readonly VuzAction SceneEntered = new(VuzTree.Global, "Scene.Actions.SceneEntered");

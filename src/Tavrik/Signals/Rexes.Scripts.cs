@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Starts scripts and notifies them of events.
-public static partial class Rexes
+partial class Rexes
 {
     /// <summary>Starts the script that belongs to the player's latest main level.</summary>
     public static readonly VuzAction UpdateControllerFromMainLine = new(VuzTree.Global, "Controller.Actions.UpdateController");

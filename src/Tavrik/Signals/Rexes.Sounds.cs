@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Music and sounds.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzAction<string> PlayBGMLoop = new(VuzTree.Global, "Audio.PlayBGMLoop");
     public static readonly VuzAction<string> PlayBGMOnce = new(VuzTree.Global, "Audio.PlayBGMOnce");

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Statistics and advertisements.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzAction<string, Dictionary<string, object>?> AddStat = new(VuzTree.Global, "Stat.AddStat");
     public static readonly VuzAction<string, string, Dictionary<string, object>?> AddCustomStat = new(VuzTree.Global, "Stat.AddCustomStat");

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Windows, their input, and buttons.
-public static partial class Rexes
+partial class Rexes
 {
     public static readonly VuzProperty<bool> LoadingScreenLock = new(VuzTree.Global, "Gui.LoadingScreenLock");
     public static readonly VuzAction PerformGuiDisplay = new(VuzTree.Global, "Gui.Actions.PerformGuiDisplay");

@@ -1,7 +1,7 @@
 namespace Tavrik.Helpers;
 
 // Texts on the screens before the login.
-public static partial class InternalLocalization
+partial class InternalLocalization
 {
     public static string ButtonText_Close => In("关闭", "關閉", "Close");
     public static string ButtonText_Cancel => In("取消", "取消", "Cancel");

@@ -1,6 +1,6 @@
 namespace Tavrik.Helpers;
 
-public static partial class InternalLocalization
+partial class InternalLocalization
 {
     public static string GetTimeAgo_Just => In("刚刚", "剛剛", "Just");
     public static string GetTimeAgo_Years => In("多年前", "多年前", "many years ago");

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Names and descriptions of pets, sticks, quests and opponents.
-public static partial class TextHelper
+partial class TextHelper
 {
     public static string GetPetName(string? pet) => GetText(KeyOf<PetInfo>(pet) ?? pet);
     public static string GetPetName(PetInfo? pet) => GetText(DataStorage.GetKey(pet) ?? "???");

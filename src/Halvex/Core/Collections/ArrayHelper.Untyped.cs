@@ -5,7 +5,7 @@ namespace Halvex;
 
 // Variants for lists with an unknown type of items, as in scripts and tools, and for lists that are only known as an
 // IList. The compiler prefers the typed methods if the type is known.
-public static partial class ArrayHelper
+partial class ArrayHelper
 {
     /// <inheritdoc cref="GetListItemSafe{T}"/>
     [OverloadResolutionPriority(-1)]

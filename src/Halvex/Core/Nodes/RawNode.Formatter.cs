@@ -1,6 +1,6 @@
 namespace Halvex.NodeQuery;
 
-public sealed partial class RawNode
+partial class RawNode
 {
     /// <summary>
     /// Reads, writes, clones, compares and exchanges a tree of nodes. Both arrays are written even if they are empty,

@@ -3,7 +3,7 @@ using Halvex.Json;
 namespace Halvex;
 
 // Reads and writes the collections of data files.
-public partial class DataCollection
+partial class DataCollection
 {
     public DataCollection(IDataReader reader)
     {

@@ -1,7 +1,7 @@
 namespace Halvex;
 
 // For unknown ids, all lookups return null or an empty sequence.
-public partial class DataLayer
+partial class DataLayer
 {
     public T? GetObject<T>(string? idOrKey) where T : class => GetObject(idOrKey, typeof(T)) as T;
 

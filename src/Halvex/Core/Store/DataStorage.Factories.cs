@@ -1,7 +1,7 @@
 namespace Halvex;
 
 // Creates objects that no layer contains. Each type has a factory or resolver of its own, and every lookup creates a new object.
-public static partial class DataStorage
+partial class DataStorage
 {
     static readonly Dictionary<Type, Func<string, object?>> _factory = [];
     static readonly Dictionary<Type, RawStringDataResolver> _rawDataResolvers = [];

@@ -1,7 +1,7 @@
 namespace Halvex;
 
 // All lookups start with the current layer and end with the default layer.
-public static partial class DataStorage
+partial class DataStorage
 {
     public static T? GetObject<T>(string? idOrKey) where T : class => GetObject(idOrKey, typeof(T)) as T;
 

@@ -4,7 +4,7 @@ namespace Halvex;
 
 // Finds implementations by an asset's key and the required type. These are registered types and families, the senders
 // of protocols, and the tables of the data store.
-public static partial class ObjectType
+partial class ObjectType
 {
     static readonly Dictionary<string, OrderedDictionary<Type, AssetImplementInfo>> _assetImplements = [];
     static readonly Dictionary<Type, string> _serviceTypeNames = [];

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Halvex;
 
 // Messages and files contain the names of enumeration members.
-public static partial class ObjectType
+partial class ObjectType
 {
     static readonly ConcurrentDictionary<(Type, string), byte> _unknownEnumNames = [];
 

@@ -2,7 +2,7 @@ namespace Halvex;
 
 // Clones, compares and accesses values whose types aren't known at compile time. Uses the registered operations, or
 // else those of the value itself, or else the resolver.
-public static partial class ObjectType
+partial class ObjectType
 {
     static readonly ResettableValue<IObjectResolver> _objectResolver = new();
 

@@ -4,7 +4,7 @@ using Halvex.Helpers;
 namespace Halvex;
 
 // Reads simple values, records that can be null, and values together with the names of their types.
-public static partial class ObjectType
+partial class ObjectType
 {
     public static bool ReadBoolean(IDataReader? reader) => reader?.ReadBoolean() ?? false;
     public static byte ReadByte(IDataReader? reader) => reader?.ReadByte() ?? 0;

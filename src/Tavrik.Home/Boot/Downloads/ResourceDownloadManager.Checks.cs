@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 // Checks the files on this machine.
-public sealed partial class ResourceDownloadManager
+partial class ResourceDownloadManager
 {
     /// <summary>Reads the manifests on this machine. Returns false if they are missing or damaged.</summary>
     public static bool ParseDownloadedVersionInfo()

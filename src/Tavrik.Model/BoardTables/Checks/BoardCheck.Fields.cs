@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 // Finds unknown fields and invalid values, which are ignored when the configuration is read.
-public partial class BoardCheck
+partial class BoardCheck
 {
     void CheckFields(Type type, XElement record, string path)
     {

@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-public partial class BoardCheck
+partial class BoardCheck
 {
     const int Cells = 64, GoalsShown = 4;
 

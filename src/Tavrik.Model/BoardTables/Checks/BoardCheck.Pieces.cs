@@ -1,6 +1,6 @@
 namespace Tavrik.Data;
 
-public partial class BoardCheck
+partial class BoardCheck
 {
     void CheckPiece(PieceInfo piece, Func<string, bool>? hasDrawing)
     {

@@ -5,7 +5,7 @@ using System.Text.Json.Nodes;
 namespace Tavrik.Data;
 
 // Finds unknown fields and dangling keys, which the game ignores.
-public partial class ContentCheck
+partial class ContentCheck
 {
     // Target types of key lists whose field has no [Key] attribute.
     static readonly Dictionary<string, Type> _keyLists = new()

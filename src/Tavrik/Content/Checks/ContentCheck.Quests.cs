@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Tavrik.Data;
 
-public sealed partial class ContentCheck
+partial class ContentCheck
 {
     void CheckQuests()
     {

@@ -7,7 +7,7 @@ using Expression = Acornima.Ast.Expression;
 namespace Tavrik.Data;
 
 // Checks the scripts. Otherwise, a mistake would only show when a player reaches it.
-public sealed partial class ContentCheck
+partial class ContentCheck
 {
     const string EventPrefix = "Tavrik.Functions.", LessonPrefix = "Lesson_", Library = "Lessons";
 

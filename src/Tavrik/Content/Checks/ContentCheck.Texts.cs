@@ -6,7 +6,7 @@ using Tavrik.Helpers;
 
 namespace Tavrik.Data;
 
-public partial class ContentCheck
+partial class ContentCheck
 {
     // Records with a name, whose text has the record's own key.
     static readonly Type[] _named = [typeof(PetInfo), typeof(StickInfo), typeof(HotpotInfo), typeof(SiteInfo),

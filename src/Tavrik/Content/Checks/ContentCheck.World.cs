@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace Tavrik.Data;
 
 // Checks for required records, unreachable records and random choices.
-public partial class ContentCheck
+partial class ContentCheck
 {
     static readonly string[] _tables = ["Pet", "MainLevel", "LevelSeries", "StoryReward"];
 

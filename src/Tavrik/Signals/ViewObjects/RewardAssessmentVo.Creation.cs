@@ -1,7 +1,7 @@
 namespace Tavrik.ClientModel;
 
 // Calculates the ranges for chests, hotpots and single pools.
-public partial class RewardAssessmentVo
+partial class RewardAssessmentVo
 {
     public static RewardAssessmentVo CreateChest(ChestDetailVo value) =>
         CreateChest(value.ChestType, value.CharacterLevel, value.GuildLevel);

@@ -5,7 +5,7 @@ using System.Text;
 namespace Halvex.Json;
 
 // These methods never throw an exception. They convert other types of elements if possible, and otherwise return a default value.
-public sealed partial class BsonDataReader
+partial class BsonDataReader
 {
     /// <summary>
     /// Whether the element is null. This is false for missing elements, so that their records are created with default values.
