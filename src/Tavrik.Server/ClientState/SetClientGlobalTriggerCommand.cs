@@ -3,7 +3,7 @@ namespace Tavrik.Server;
 /// <summary>Stores whether a script's trigger is enabled. A disabled trigger stays disabled after the next login.</summary>
 sealed class SetClientGlobalTriggerCommand : PlayerCommand<SetClientGlobalTrigger, SetClientGlobalTriggerResult>
 {
-    const int MaxLength = 1000;
+    const int MaxLength = 100;
     const int MaxCount = 1000;
 
     protected override SetClientGlobalTriggerResult Execute(Player player, SetClientGlobalTrigger request)

@@ -3,7 +3,7 @@ namespace Tavrik.Server;
 /// <summary>Stores a value for the client's scripts. The number and the length of these values are limited.</summary>
 sealed class SetCustomDataCommand : PlayerCommand<SetCustomData, SetCustomDataResult>
 {
-    const int MaxLength = 1000;
+    const int MaxLength = 100;
     const int MaxCount = 1000;
 
     protected override SetCustomDataResult Execute(Player player, SetCustomData request)

@@ -11,9 +11,6 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
 {
     enum States { Connecting, Connected, Ended }
 
-    // Limits the memory for frames that the other side doesn't read.
-    const int MaxUnsentLength = 2 * PacketFormatter.MaxLength;
-
     readonly Queue<byte[]> _unsent = [];
     int _unsentLength;
     bool _isSending;
@@ -38,6 +35,9 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
 
     /// <summary>Called on the connection's thread when it ends and the socket is closed.</summary>
     public Action? OnReleased { get; init; }
+
+    /// <summary>The maximum length of all frames that the other side hasn't read yet, in bytes. A single frame can be longer.</summary>
+    public int MaxUnsentLength { get; init; } = 2 * PacketFormatter.MaxLength;
 
     public IPEndPoint EndPoint => endPoint;
     public HalvexPackageFilter Filter => filter;
@@ -73,7 +73,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         {
             _unsent.Enqueue(frame);
             _unsentLength += frame.Length;
-            if (_unsentLength > MaxUnsentLength) Break(new IOException("The other side has stopped reading."));
+            if (_unsentLength > MaxUnsentLength && _unsent.Count > 1) Break(new IOException("The other side has stopped reading."));
             if (_isSending) return;
             _isSending = true;
         }
