@@ -21,4 +21,31 @@ public class ServerTests
             Assert.True(client.Poll(LoopbackServer.Patience / 12, SelectMode.SelectRead), $"Connection {i} is still open.");
         }
     }
+
+    [Fact]
+    public void UsersWhoStaySilentMakeRoomForOthers()
+    {
+        var server = new TcpNetworkServer(new(IPAddress.Loopback, 0));
+        server.Start();
+        var clients = new List<Socket>();
+        for (var i = 0; i < 1000; i++) Connect();
+        Until(() => server.Sessions.Count == clients.Count);
+        foreach (var session in server.Sessions) session.User = new("silent");
+        Connect();
+        Until(() => server.Sessions.Any(session => session.User == null));
+        server.Stop();
+        clients.ForEach(client => client.Dispose());
+
+        void Connect()
+        {
+            clients.Add(new(SocketType.Stream, ProtocolType.Tcp));
+            clients[^1].Connect(server.EndPoint);
+        }
+
+        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+        {
+            server.Update();
+            return condition();
+        }, LoopbackServer.Patience));
+    }
 }

@@ -104,7 +104,7 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             return;
         }
         _sessions.Add(session);
-        if (_sessions.Count > MaxSessions) MakeRoom();
+        if (_sessions.Count > MaxSessions) MakeRoom(session);
         OnSessionOpened(session, null);
     }
 
@@ -117,10 +117,13 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         OnSessionClosed(session, null);
     }
 
-    // Closes the oldest session without a user. Otherwise, silent connections would keep all players out.
-    void MakeRoom()
+    // Closes the oldest session without a user. If there is none, closes that of the player who has been silent for longest.
+    // Otherwise, a crowd could keep everyone else out.
+    void MakeRoom(TcpNetworkSession newest)
     {
-        var oldest = _sessions.Where(static session => session.User == null).MinBy(static session => session.Number);
+        var others = _sessions.Where(session => session != newest).ToList();
+        var oldest = others.Where(static session => session.User == null).MinBy(static session => session.Number)
+            ?? others.MinBy(static session => session.GetLastIncomingTime());
         if (oldest == null) return;
         _sessions.Remove(oldest);
         oldest.Abort();
