@@ -14,7 +14,8 @@ namespace Tavrik.Server;
 sealed class ResourceServer : IDisposable
 {
     const int MaxRequestLength = 8192;
-    static readonly TimeSpan _patience = TimeSpan.FromSeconds(10);
+    // Clients are on the same machine and send their request at once. Those that don't would keep the others waiting.
+    static readonly TimeSpan _patienceForRequest = TimeSpan.FromSeconds(3), _patience = TimeSpan.FromSeconds(10);
 
     // Only 1,000 connections are served at a time, and the others wait. Without free file handles, .NET may end the program.
     readonly SemaphoreSlim _free = new(1000);
@@ -82,9 +83,10 @@ sealed class ResourceServer : IDisposable
     {
         try
         {
-            using var patience = new CancellationTokenSource(_patience);
+            using var patience = new CancellationTokenSource(_patienceForRequest);
             using var stream = new NetworkStream(socket, ownsSocket: true);
             var file = Find(await ReadRequest(stream, patience.Token).ConfigureAwait(false));
+            patience.CancelAfter(_patience);
             var status = file == null ? "404 Not Found" : "200 OK";
             var head = $"HTTP/1.1 {status}\r\nContent-Length: {file?.Length ?? 0}\r\nConnection: close\r\n\r\n";
             await stream.WriteAsync(Encoding.ASCII.GetBytes(head), patience.Token).ConfigureAwait(false);
