@@ -61,6 +61,21 @@ public sealed class NeighbourTests : ServersTest
     }
 
     [Fact]
+    public void BattlesOnAnOlderVersionOfTheirLevelArePlayedAgain()
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        PlayBattles(isWon: true);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.NotEmpty(Player.Battles.Television);
+        foreach (var battle in Player.Battles.Coming.Select(static coming => coming.Battle).Concat(Player.Battles.Television))
+            battle.Replay.Record = new() { Level = battle.Level, Version = -1 };
+        LogIn("mo");
+        Assert.Empty(Player.Battles.Television);
+        Assert.All(Player.Battles.Coming.Where(static coming => coming.Battle.BattleType == BattleNotifyTypes.Defend),
+            static coming => Assert.Null(coming.Result));
+    }
+
+    [Fact]
     public void ARefusedRequestDoesntMakeNeighboursPlayAgain()
     {
         Ask(Sender.SendHeartBeat(new()));

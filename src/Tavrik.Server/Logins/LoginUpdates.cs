@@ -20,6 +20,7 @@ static class LoginUpdates
         player.BeginDay();
         // The client may have stored that the battle was won, and reports it after the login.
         player.ProlongBattle();
+        player.RepeatOutdatedBattles();
         player.PassTime();
         player.RenewShops();
         player.RenewQuestOffers();

@@ -61,6 +61,20 @@ partial class Player
         }
     }
 
+    /// <summary>
+    /// Drops the recordings of battles on levels that have changed since then, because they can't be watched any more.
+    /// Planned attacks on these levels are played again.
+    /// </summary>
+    public void RepeatOutdatedBattles()
+    {
+        HaveBattlesChanged |= Battles.Television.RemoveAll(IsOutdated) > 0;
+        var levels = Battles.Coming.Select(coming => coming.Battle).Where(IsOutdated).Select(battle => battle.Level).Distinct();
+        foreach (var level in levels.ToArray()) RepeatAttacks(level);
+
+        static bool IsOutdated(BattleNotifyItem battle) =>
+            battle.Replay.Record is { } record && record.Version != GetVersion(battle.Level);
+    }
+
     PlayerBattleData PickAttacker() =>
         FindRivals(BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).GetRandomListItem(Random)!;
 
