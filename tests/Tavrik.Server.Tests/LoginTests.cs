@@ -1,4 +1,5 @@
 using Halvex;
+using Halvex.Tests.Serving;
 using Tavrik.LoginModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
@@ -59,53 +60,32 @@ public class LoginTests : ServersTest
             AskLoginServer(sender => sender.SendPasswordLoginV2(new() { UserId = user, Password = password }));
     }
 
-    /// <summary>Otherwise, many wrong passwords would keep everyone else waiting.</summary>
+    /// <summary>Otherwise, clients that guess passwords would keep everyone else waiting.</summary>
     [Fact]
-    public void TheNewestPasswordIsCheckedFirst()
+    public void EachClientWaitsForOnePasswordAtATime()
     {
-        using var isBusy = new ManualResetEventSlim();
         using var goesOn = new ManualResetEventSlim();
         var passwords = new List<string>();
-        Check(() =>
-        {
-            isBusy.Set();
-            goesOn.Wait();
-            return "first";
-        });
-        isBusy.Wait();
-        Check(() => "second");
-        Check(() => "third");
+        var guesser = new Counter();
+        Check(guesser, "first");
+        Assert.Equal("ServiceUnavailable", Assert.Throws<ExecuteException>(() => Check(guesser, "refused")).StatusCode);
+        Check(new() { HasLeft = true }, "skipped");
+        Check(new(), "second");
         goesOn.Set();
+        Until(() => passwords.Count == 2);
+        Check(guesser, "third");
         Until(() => passwords.Count == 3);
-        Assert.Equal(["first", "third", "second"], passwords);
+        Assert.Equal(["first", "second", "third"], passwords);
 
-        void Check(Func<string> check) => Servers.Context.BackgroundWork.Do(check, password =>
+        void Check(Counter client, string password) => Servers.Context.BackgroundWork.Do(client, () =>
         {
-            passwords.Add(password);
+            goesOn.Wait();
+            return password;
+        }, checkedPassword =>
+        {
+            passwords.Add(checkedPassword);
             return true;
         });
-    }
-
-    /// <summary>Otherwise, they would fill the memory and keep a processor core busy for hours.</summary>
-    [Fact]
-    public void OnlySomePasswordsWaitForTheirCheck()
-    {
-        using var goesOn = new ManualResetEventSlim();
-        var (refused, accepted) = (0, 0);
-        for (var i = 0; i < 1000; i++)
-            Servers.Context.BackgroundWork.Do(() =>
-            {
-                goesOn.Wait();
-                return true;
-            }, static isRight => isRight).OnResult(_ => accepted++).OnError(error =>
-            {
-                Assert.Equal("ServiceUnavailable", error.StatusCode);
-                refused++;
-            });
-        Until(() => refused > 800);
-        goesOn.Set();
-        Until(() => refused + accepted == 1000);
-        Assert.NotEqual(0, accepted);
     }
 
     [Fact]

@@ -12,12 +12,12 @@ abstract class LoginCommand<TRequest> : FutureNetworkCommand<TRequest, UserLogin
 
     protected static DateTime Now => ModelClock.Now;
 
-    protected abstract IFuture<UserLoginResultV2> LogIn(TRequest request);
+    protected abstract IFuture<UserLoginResultV2> LogIn(NetworkSession session, TRequest request);
 
     protected sealed override IFuture<UserLoginResultV2> Execute(NetworkSession session, INetworkInfo requestInfo, TRequest? request)
     {
         var versions = Context.Versions.Check(request!);
-        return versions.Result == AccountStatusCode.Successful ? LogIn(request!) : Done(Reply(versions));
+        return versions.Result == AccountStatusCode.Successful ? LogIn(session, request!) : Done(Reply(versions));
     }
 
     protected UserLoginResultV2 Accept(TRequest request, string userId, long playerId)

@@ -11,7 +11,7 @@ abstract class MachineLoginCommand<TRequest> : LoginCommand<TRequest> where TReq
 {
     protected abstract (string? Operator, string? UserId, string? MachineCode) GetCredentials(TRequest request);
 
-    protected sealed override IFuture<UserLoginResultV2> LogIn(TRequest request)
+    protected sealed override IFuture<UserLoginResultV2> LogIn(NetworkSession session, TRequest request)
     {
         var (operatorId, userId, machineCode) = GetCredentials(request);
         if (string.IsNullOrEmpty(userId) || userId.Length > Accounts.MaxLength || operatorId?.Length > Accounts.MaxLength)

@@ -7,13 +7,13 @@ abstract class RegisterCommand<TRequest> : LoginCommand<TRequest> where TRequest
 {
     protected abstract (string? UserId, string? Password) GetCredentials(TRequest request);
 
-    protected sealed override IFuture<UserLoginResultV2> LogIn(TRequest request)
+    protected sealed override IFuture<UserLoginResultV2> LogIn(NetworkSession session, TRequest request)
     {
         var (userId, password) = GetCredentials(request);
         if (string.IsNullOrWhiteSpace(userId) || userId.Length > Accounts.MaxLength) return Done(Refuse(AccountStatusCode.UserIdInvalid));
         if (string.IsNullOrEmpty(password) || password.Length > Accounts.MaxLength)
             return Done(Refuse(AccountStatusCode.PasswordIncorrect));
-        return Context.BackgroundWork.Do(() => Passwords.Hash(password), hash =>
+        return Context.BackgroundWork.Do(session, () => Passwords.Hash(password), hash =>
         {
             if (Context.Accounts.Find("", userId) != null) return Refuse(AccountStatusCode.UserIdExists);
             var player = Context.Players.Create(Now);

@@ -1,4 +1,3 @@
-using System.Net;
 using Halvex.Networking;
 
 namespace Halvex.Tests.Serving;
@@ -26,21 +25,4 @@ sealed class LateOrderCommand(IFuture<OrderResult> dish) : FutureNetworkCommand<
     protected override IFuture<OrderResult> Execute(NetworkSession session, INetworkInfo requestInfo, Order? request) => dish;
     protected override void OnPostExecute(NetworkSession session, INetworkInfo requestInfo, object result) => Heard.Add("done");
     protected override void OnError(NetworkSession session, INetworkInfo requestInfo, ErrorResult error) => Heard.Add(error.StatusCode!);
-}
-
-/// <summary>A session without a connection, for tests that call commands directly.</summary>
-sealed class Counter(NetworkUser? user = null) : NetworkSession
-{
-    public override NetworkServer Server => throw new NotSupportedException();
-    public override IPEndPoint RemoteEndPoint { get; } = new(IPAddress.Loopback, 1);
-    public override IPEndPoint LocalEndPoint { get; } = new(IPAddress.Loopback, 2);
-    public override bool Connected => true;
-    public override string SessionId => "counter";
-    public override DateTime StartTime => default;
-    public override NetworkUser? User { get; set; } = user;
-    public override T? GetService<T>() where T : class => null;
-    public override void Send(object obj, NetworkDeliveryMethods method, int channel) { }
-    public override DateTime GetLastIncomingTime() => default;
-    public override DateTime GetLastIncomingTime(int channel) => default;
-    public override void Close() { }
 }
