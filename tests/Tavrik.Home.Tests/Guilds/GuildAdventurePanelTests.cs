@@ -16,7 +16,9 @@ public class GuildAdventurePanelTests : StageTest
     }
 
     // The first column is the number of hours since the start. An adventure lasts 10 hours, and the next one can start after 20.
+    // For a client whose clock is slightly behind the server's, the start is still to come.
     [Theory]
+    [InlineData(-0.0001, "", GuildMemberTitle.Member, "Enter")]
     [InlineData(5, "", GuildMemberTitle.Member, "Enter")]
     [InlineData(5, "other played", GuildMemberTitle.Member, "Rank Enter")]
     [InlineData(5, "me played", GuildMemberTitle.Captain, "Rank")]
@@ -28,7 +30,7 @@ public class GuildAdventurePanelTests : StageTest
     [InlineData(15, "me played", GuildMemberTitle.Captain, "Rank")]
     [InlineData(21, "me won", GuildMemberTitle.Member, "")]
     [InlineData(21, "me won", GuildMemberTitle.Manager, "StartEasy StartNormal StartHard")]
-    public void EachPhaseHasItsButtons(int hours, string state, GuildMemberTitle title, string buttons)
+    public void EachPhaseHasItsButtons(double hours, string state, GuildMemberTitle title, string buttons)
     {
         var cache = TavrikClientGlobal.DataCache;
         var now = cache.ServerTime!.RemoteNow;

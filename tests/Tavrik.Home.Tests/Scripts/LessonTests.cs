@@ -393,9 +393,8 @@ public class LessonTests : PlayedGameTest
         Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
         Ask(static () => TavrikClientGlobal.Sender.SendStartGuildAdventure(new()));
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
-        // While the pages move, a press could still open a window of the home page. The adventure is updated once a second.
+        // While the pages move, a press could still open a window of the home page.
         Theatre.Run(1);
-        AdvanceClock(TimeSpan.FromSeconds(1));
         Until(() =>
         {
             if (Words == TextHelper.GetText("Lesson_Early")) return true;

@@ -16,6 +16,8 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
     protected override void UpdateDisplay()
     {
         if (DataCache is not { ServerTime.RemoteNow: var now, MyGuildMember: { } me }) return;
+        // The client only estimates the server's time. An adventure that has just started could still be in the future.
+        if (now < Data.StartTime) now = Data.StartTime;
         var status = Data.GetStatus(now, me.Id, me.Title);
         Setup(status);
         ShowTimes(status, now);
