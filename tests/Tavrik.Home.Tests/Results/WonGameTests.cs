@@ -145,6 +145,8 @@ public class WonGameTests : PlayedGameTest
             case "disconnected":
                 Cut();
                 GoHome();
+                // On a busy machine, the win is still on its way.
+                Until(static () => Rexes.LocalLevelRequest.Value == null);
                 return;
             case "asleep":
                 AdvanceClock(TimeSpan.FromDays(days));
