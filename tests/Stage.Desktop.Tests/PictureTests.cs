@@ -35,6 +35,15 @@ public class PictureTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>Bitmaps use the memory of earlier ones, which still contains their pixels.</summary>
+    [Fact]
+    public void ABitmapShowsNothingOfTheOneBefore()
+    {
+        using (new Bitmap(9, 9, static canvas => canvas.Clear(SKColors.Red))) { }
+        using var empty = new Bitmap(9, 9, static _ => { });
+        Assert.All(empty.Pixels.Take(empty.ByteCount), static value => Assert.Equal(0, value));
+    }
+
     static void ShouldBe(uint rgb, SKColor color)
     {
         var expected = new SKColor(rgb | 0xFF000000);

@@ -17,11 +17,12 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
 
     public Texture2D this[int page] => _pages[page].Texture;
 
-    /// <summary>Copies a painted picture into free space.</summary>
+    /// <summary>Copies a painted picture into free space and disposes the bitmap.</summary>
     public Region Add(Bitmap bitmap)
     {
         var (page, x, y) = Place(bitmap.FullWidth, bitmap.FullHeight);
-        _pages[page].Texture.SetData(0, new(x, y, bitmap.FullWidth, bitmap.FullHeight), bitmap.Pixels, 0, bitmap.Pixels.Length);
+        _pages[page].Texture.SetData(0, new(x, y, bitmap.FullWidth, bitmap.FullHeight), bitmap.Pixels, 0, bitmap.ByteCount);
+        bitmap.Dispose();
         var from = new Vector2(x + Bitmap.Edge, y + Bitmap.Edge);
         return new Region(page, from / pageSize, (from + new Vector2(bitmap.Width, bitmap.Height)) / pageSize);
     }
