@@ -13,7 +13,10 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
 
     readonly List<Page> _pages = [];
 
-    public int PageCount => _pages.Count;
+    public int PageSize => pageSize;
+
+    /// <summary>The number of textures with pictures.</summary>
+    public int PageCount => _pages.Count(static page => !page.IsEmpty);
 
     public Texture2D this[int page] => _pages[page].Texture;
 
@@ -25,6 +28,15 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
         bitmap.Dispose();
         var from = new Vector2(x + Bitmap.Edge, y + Bitmap.Edge);
         return new Region(page, from / pageSize, (from + new Vector2(bitmap.Width, bitmap.Height)) / pageSize);
+    }
+
+    /// <summary>
+    /// Removes all pictures. The textures are used again for the next ones. Without a graphics card, textures are in the
+    /// memory of the program, which would grow with every new texture, because the freed space is only partly used again.
+    /// </summary>
+    public void Clear()
+    {
+        foreach (var page in _pages) page.Clear();
     }
 
     public void Dispose()
@@ -50,28 +62,28 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
         readonly List<Row> _rows = [];
 
         public Texture2D Texture => texture;
+        public bool IsEmpty => _rows.Count == 0;
+
+        public void Clear() => _rows.Clear();
 
         public bool TryPlace(int width, int height, out int x, out int y)
         {
             Row? best = null;
             foreach (var row in _rows)
-                if (row.Height >= height && row.Height <= height * 1.5f && row.Used + width <= texture.Width
-                    && row.Height < (best?.Height ?? int.MaxValue))
+                if (row.Height >= height && row.Used + width <= texture.Width && row.Height < (best?.Height ?? int.MaxValue))
                     best = row;
 
-            if (best is null)
+            // A much higher row is only used if there is no space for a new one.
+            if (best is null || best.Height > height * 1.5f)
             {
                 var top = _rows.Count == 0 ? 0 : _rows[^1].Top + _rows[^1].Height;
                 // Heights are multiples of 8, so that pictures of nearly the same size can share a row.
-                best = new Row(top, Math.Min((height + 7) & ~7, texture.Height - top));
-                if (best.Height < height || width > texture.Width)
-                {
-                    (x, y) = (0, 0);
-                    return false;
-                }
-                _rows.Add(best);
+                var added = new Row(top, Math.Min((height + 7) & ~7, texture.Height - top));
+                if (added.Height >= height && width <= texture.Width) _rows.Add(best = added);
             }
-            (x, y) = (best.Used, best.Top);
+            (x, y) = (best?.Used ?? 0, best?.Top ?? 0);
+            if (best is null) return false;
+
             best.Used += width;
             return true;
         }

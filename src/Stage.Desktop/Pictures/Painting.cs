@@ -8,7 +8,7 @@ sealed class Painting(Figure figure)
 
     public Figure Figure => figure;
 
-    /// <summary>Returns the places in the atlas by size and colour. When a new atlas has been started, they are cleared.</summary>
+    /// <summary>Returns the places in the atlas by size and colour. When the atlas has been cleared, they are cleared, too.</summary>
     public Dictionary<(int Level, bool Grey), Lazy<Region>> RegionsOf(int currentEdition)
     {
         if (_edition != currentEdition) _regions.Clear();

@@ -16,7 +16,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     const int FramesToSettle = 12;
 
     // If the atlas has grown by more than this number of textures, most of them contain pictures that are no longer
-    // shown. A new atlas is then started.
+    // shown. The atlas is then cleared.
     const int SparePages = 2;
 
     /// <summary>The colour of white in grey pictures. It is the plum of the night, so that they look asleep instead of dirty.</summary>
@@ -45,7 +45,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     public Region White => _white;
 
     /// <summary>
-    /// Prepares the atlas for a frame. If the window's size has changed or the atlas has grown too large, starts a new one.
+    /// Prepares the atlas for a frame. If the window's size has changed or the atlas has grown too large, clears it.
     /// </summary>
     public void Prepare(float pixelsPerUnit)
     {
@@ -58,8 +58,13 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
         _scale = _wantedScale;
         _framesSinceStart = 0;
         _edition++;
-        _atlas.Dispose();
-        _atlas = new Atlas(device, _scale > 1.6f ? 4096 : 2048);
+        var pageSize = _scale > 1.6f ? 4096 : 2048;
+        if (_atlas.PageSize == pageSize) _atlas.Clear();
+        else
+        {
+            _atlas.Dispose();
+            _atlas = new Atlas(device, pageSize);
+        }
         _white = _atlas.Add(new(4, 4, canvas => canvas.Clear(SKColors.White)));
         _white = new Region(_white.Page, (_white.From + _white.To) / 2, (_white.From + _white.To) / 2);
     }
