@@ -30,6 +30,8 @@ public class BattleTests : ServersTest
         Assert.Equal((match.Gold, match.Ring), (result.BattleReward.Gold, result.BattleReward.Ring));
         Assert.Equal((6, 9, 2 * match.Score), (result.OldDefendTower, result.NewDefendTower, result.NewDefendScore));
         Assert.Equal((result.RankMod, vitality), (Client.Data.BattleRank, Client.Data.Vitality));
+        // The star cat hasn't come yet.
+        Assert.Equal(3, Client.Data.ChallengeChest.Value);
         Assert.Equal(1, Client.GetPetItem("Pet_Duck")!.Strengthen);
 
         var report = Client.GetBattleNotifyItemsList().Single();

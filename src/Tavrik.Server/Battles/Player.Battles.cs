@@ -69,8 +69,8 @@ partial class Player
 
         var rank = Math.Min(Data.BattleRank + match.GetRankWin(Data.CharacterLevel, result.Star), BattleConfig.Default.MaxRank);
         result.RankMod = Earn(CurrencyTypes.Rank, rank - Data.BattleRank);
-        if (IsGameSystemOpened(GameSystemEnum.ChallengeCat))
-            UpdateChestChallenge(Data.ChallengeChest.Value + result.Star, Data.ChallengeChest.Times);
+        // The star cat only comes after the first cook-off, and its stars count, too.
+        UpdateChestChallenge(Data.ChallengeChest.Value + result.Star, Data.ChallengeChest.Times);
         HandleDailyTaskEvent(new DTCondition_Challenge().EventKey);
     }
 
