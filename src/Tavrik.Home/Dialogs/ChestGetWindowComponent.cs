@@ -53,7 +53,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
             _ => ClientText.RewardTitle_Chest,
         };
         _additionalButton.Text = ClientText.GetButtonText_AdditionalReward.GetDescriptionFormat(vo.AdditionalRate);
-        foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward))
+        foreach (var reward in RewardVoHelper.CreateRewardVos(vo.Reward, vo.Later))
             if (ChestCardComponent.Create(reward) is { } card) _cards.Add((reward, card));
         var shakingTime = vo.IsQuick ? ShortShakingTime : ShakingTime;
         PutIntoChest(shakingTime);

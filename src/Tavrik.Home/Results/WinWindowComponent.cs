@@ -58,7 +58,8 @@ public sealed partial class WinWindowComponent() : AnswerWindow<WinVo>(WindowLay
             var isLast = _rewardList.Count == 0;
             Handle(new ChestGetVo
             {
-                Reward = reward, Quality = _won.ChestQuality, CallBack = NextReward, IsQuick = Board.BoardView.IsShowSkipped,
+                Reward = reward, Later = _rewardList.Aggregate(new RewardInfo(), static (sum, next) => sum.Combine(next)),
+                Quality = _won.ChestQuality, CallBack = NextReward, IsQuick = Board.BoardView.IsShowSkipped,
                 AdditionalCallBack = isLast ? _won.AdditionalReward : null, AdditionalRate = _won.AdditionalRate,
             });
         }

@@ -24,6 +24,18 @@ public static partial class RewardVoHelper
         .. reward.InventoryItems.OfType<PlayerInventoryItem>().Select(static item => OfItems(item)),
     ];
 
+    /// <param name="later">
+    /// Another reward that the player has already received, but hasn't seen yet. <see cref="RewardVo.TotalCount"/> doesn't include it.
+    /// </param>
+    /// <inheritdoc cref="CreateRewardVos(RewardInfo)"/>
+    public static RewardVo[] CreateRewardVos(RewardInfo? reward, RewardInfo? later)
+    {
+        var parts = CreateRewardVos(reward);
+        if (later == null) return parts;
+        foreach (var part in parts) part.TotalCount = Math.Max(0, part.TotalCount - GetCount(later, part.Data));
+        return parts;
+    }
+
     /// <summary>Returns all parts of a price, with the amounts that the player has.</summary>
     public static RewardVo[] CreateRewardVos(IEnumerable<CurrencyValue> values) =>
         [.. values.Select(static value => new RewardVo
@@ -50,6 +62,15 @@ public static partial class RewardVoHelper
         Logs.LogError("A reward holds cards of an unknown pet: " + card.PetCard);
         return false;
     }
+
+    /// <summary>Returns how much a reward contains of a currency, a pet's cards or an item.</summary>
+    static int GetCount(RewardInfo reward, object? data) => data switch
+    {
+        CurrencyTypes type => reward.GetCurrency(type),
+        CardInstance card => reward.Cards.Find(other => other.PetCard == card.PetCard)?.Count ?? 0,
+        string item => reward.InventoryItems.Find(other => other.Item == item)?.Count ?? 0,
+        _ => 0,
+    };
 
     static RewardVo OfCurrency(CurrencyTypes type, int amount)
     {

@@ -91,14 +91,21 @@ public class ChestTests : StageTest
     {
         (TavrikClientGlobal.DataCache.Data!.CharacterLevel, TavrikClientGlobal.DataCache.Data.Experience) = (3, now);
         Give("reward", new() { Experience = reward });
-        Until(before);
-        Until(after);
+        UntilShown(before);
+        UntilShown(after);
+    }
 
-        void Until(string text)
-        {
-            for (var i = 0; i < 300 && !Theatre.FindAll<Label>().Any(label => label.Text == text); i++) Theatre.Step();
-            Assert.Contains(Theatre.FindAll<Label>(), label => label.Text == text);
-        }
+    [Fact]
+    public void TheBarDoesNotCountTheNextChestYet()
+    {
+        (TavrikClientGlobal.DataCache.Data!.CharacterLevel, TavrikClientGlobal.DataCache.Data.Gold) = (3, 1190);
+        RewardInfo first = new() { Gold = 304 }, second = new() { Gold = 560 };
+        VuzMapper.Global.Handle(new ChestGetVo { Reward = first, Later = second });
+        VuzMapper.Global.Handle(new ChestGetVo { Reward = second });
+        UntilShown("326/4,600");
+        UntilShown("630/4,600");
+        Press(2);
+        UntilShown("1,190/4,600");
     }
 
     [Theory]
@@ -135,6 +142,12 @@ public class ChestTests : StageTest
 
     void Give(string name, RewardInfo reward) =>
         VuzMapper.Global.Handle(new ChestGetVo { Reward = reward, CallBack = () => _done.Add(name) });
+
+    void UntilShown(string text)
+    {
+        for (var i = 0; i < 300 && !Theatre.FindAll<Label>().Any(label => label.Text == text); i++) Theatre.Step();
+        Assert.Contains(Theatre.FindAll<Label>(), label => label.Text == text);
+    }
 
     void Press(int times, string? button = null)
     {

@@ -6,6 +6,11 @@ public partial class ChestGetVo : ViewObject
 {
     public RewardInfo? Reward;
 
+    /// <summary>
+    /// Everything that the player has received at the same time, but will only see in the next windows. The bars don't count it yet.
+    /// </summary>
+    [NotWritten] public RewardInfo? Later;
+
     /// <summary>The quality of the chest in the window.</summary>
     public ChestQuality Quality;
 
