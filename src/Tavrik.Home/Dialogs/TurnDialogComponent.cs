@@ -12,7 +12,7 @@ public sealed class TurnDialogComponent : VuzBehaviour
     {
         var ribbon = Image("Effects/RibbonWin");
         _turnImage = ribbon.Object.Add(new IndexedImage { Sprites = ["Effects/RibbonWin", "Effects/RibbonLose"] });
-        Frame(460, 146, null, ribbon.Fill(), _message = Label("", 40, Palette.Paper).Outlined(5).Center());
+        Frame(460, 146, null, ribbon.Fill(), _message = Label("", 40, Palette.Paper, 330, 56).Outlined(5).Center());
     }
 
     protected override void OnCreate()
@@ -26,7 +26,9 @@ public sealed class TurnDialogComponent : VuzBehaviour
     {
         if (Get<QuorlBoard>()?.LevelGoal is not { BattleMode: true }) return;
         _turnImage.UpdateIndex(side == PlayerSides.MySide ? 0 : 1);
-        _message.Text = side == PlayerSides.MySide ? ClientText.Game_Notice_MyTurn : ClientText.Game_Notice_DefenderTurn;
+        // In a replay, the player only watches, even if one side is their own.
+        _message.Text = GamePlays.IsReplaying ? ClientText.GetGame_Notice_TurnOf.GetTextFormat(TextMarks.Plain(GamePlays.Setup.GetDisplayName(side)))
+            : side == PlayerSides.MySide ? ClientText.Game_Notice_MyTurn : ClientText.Game_Notice_DefenderTurn;
         Rexes.PlaySound.Invoke(Sounds.Game_Turn);
         Active = true;
         this.StopMotions(MotionKinds.All);

@@ -1,5 +1,6 @@
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Tests.Results;
@@ -54,6 +55,9 @@ public class TreasureIslandTests : PlayedGameTest
         Rexes.CloseDoorToGameScene.Invoke();
         Until(() => IsAtBoard && Theatre.Find<BoardComponent>() != null && Board.InitialTowerCount > 0);
         Assert.Equal(towers, FindTowers());
+        // "Your turn" would be wrong for somebody who only watches.
+        Rexes.ShowTurnDialog.Invoke(PlayerSides.MySide);
+        Assert.Contains(ClientText.GetGame_Notice_TurnOf.GetTextFormat(Client.GetDisplayName()), Texts);
     }
 
     /// <summary>Wins the battle for the island. Returns its towers.</summary>
