@@ -15,6 +15,9 @@ public sealed class ToolTipComponent : Component
     static readonly ResettableValue<ToolTipComponent> _instance = new();
     long _shownAt;
 
+    // Points down at the node. Below a node, it would cover it.
+    Image _tail = null!;
+
     /// <summary>The existing tooltip, or null if there is none.</summary>
     public static ToolTipComponent? Instance =>
         _instance.Value.Alive() ?? (_instance.Value = Theatre.Current.Find<ToolTipComponent>());
@@ -34,7 +37,12 @@ public sealed class ToolTipComponent : Component
         var bounds = target.Object.GetBounds(Object.Parent);
         var half = Object.Height / 2;
         var x = bounds.Center.X + xOffSet - ShiftLeft;
-        if (side == UiSide.Top) Place(new(x, bounds.Top - OverlapAbove + half));
+        if (side == UiSide.Top)
+        {
+            Place(new(x, bounds.Top - OverlapAbove + half));
+            _tail.Active = true;
+            _tail.Object.Position = new(bounds.Center.X - Object.X, OverlapAbove + 2 - half, 0);
+        }
         else if (side == UiSide.Bottom) Place(new(x, bounds.Bottom + OverlapBelow - half));
     }
 
@@ -49,7 +57,8 @@ public sealed class ToolTipComponent : Component
     protected override void Build()
     {
         TooltipText = Widgets.Label("", 22).Center(down: -2);
-        Object.With(Widgets.Image("Ui/Tooltip").Fill(0, OverlapBelow, 0, OverlapAbove).Object.With(TooltipText));
+        Object.With(Widgets.Image("Ui/Tooltip").Fill(0, OverlapBelow, 0, OverlapAbove).Object.With(TooltipText),
+            _tail = Widgets.Image("Ui/TooltipTail", 32, 24).Floating());
     }
 
     protected override void OnCreate()
@@ -72,6 +81,7 @@ public sealed class ToolTipComponent : Component
         if (TooltipText.TextSize.X > MaxTextWidth) (TooltipText.Wraps, TooltipText.Object.Width) = (true, MaxTextWidth);
         Object.Size = TooltipText.TextSize + new Vector2(2 * Margin, 2 * Margin + OverlapAbove + OverlapBelow);
         Object.ToFront();
+        _tail.Active = false;
         Active = true;
         _shownAt = Theatre.StepCount;
         return true;
