@@ -14,30 +14,33 @@ public class KilledGameTests : PlayedGameTest
         from steps in new[] { 0, 1, 2, 3, 4, 6, 10, 120 }
         select new object[] { game, steps };
 
+    static int Wealth => Client.Data!.Gold + Client.Data.Diamond;
+
     [Theory, MemberData(nameof(Games))]
     public void TheServersStop(string game, int steps)
     {
-        var gold = Win(game, steps);
+        var wealth = Win(game, steps);
         StopServers();
         Theatre.Step(60);
         StartServers();
         GoHome();
-        AssertRewardedOnce(game, gold);
+        AssertRewardedOnce(game, wealth);
     }
 
     [Theory, MemberData(nameof(Games))]
     public void TheGameIsClosed(string game, int steps)
     {
-        var gold = Win(game, steps);
+        var wealth = Win(game, steps);
         Cut();
         QuitGame();
         StartGame();
         LogIn();
         // The main screen can open before the reply arrives.
         Until(() => Rexes.LocalLevelRequest.Value == null && Rexes.DelayRewards.Value == null && !Rexes.RequireCharacterLevelUpPop.Value);
-        AssertRewardedOnce(game, gold);
+        AssertRewardedOnce(game, wealth);
     }
 
+    /// <summary>Returns the player's wealth before the win.</summary>
     int Win(string game, int steps)
     {
         LogIn();
@@ -49,19 +52,19 @@ public class KilledGameTests : PlayedGameTest
                 player.OpenNextLevel();
             }
         });
-        var gold = Client.Data!.Gold;
+        var wealth = Wealth;
         Begin(() => Start(Enum.TryParse<GameModeEnum>(game, out var mode) ? mode : GameModeEnum.Level, game));
         Board.IsDebugging = true;
         VuzMapper.Global.Handle(WinVo.Empty);
         Theatre.Step(steps);
-        return gold;
+        return wealth;
     }
 
-    void AssertRewardedOnce(string game, int gold)
+    void AssertRewardedOnce(string game, int wealth)
     {
-        var given = AskAgain(game);
-        Assert.All(given, static reward => Assert.True(reward.Gold > 0));
-        Assert.Equal(gold + given.Sum(static reward => reward.Gold), Client.Data!.Gold);
+        var given = AskAgain(game).Select(static reward => reward.Gold + reward.Diamond).ToArray();
+        Assert.DoesNotContain(0, given);
+        Assert.Equal(wealth + given.Sum(), Wealth);
         AssertSameData();
     }
 
