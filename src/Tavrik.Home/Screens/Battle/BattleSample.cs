@@ -22,6 +22,7 @@ sealed class BattleSample : ScreenSample
         board.BoardView.ShowOpponentInfoText(ClientText.GetPlayerTitle.GetTextFormat("Wilhelmina Wagner", 30));
         board.BoardView.Indicator.UpdateRestTime(TimeSpan.FromSeconds(161), true);
         board.BoardView.Indicator.UpdateStepTime(24);
+        board.BoardView.Indicator.ShowCombo(12);
         foreach (var (pets, buffs) in new[] { (board.MyPetList, board.MyBuffList), (board.DefenderPetList, board.DefenderBuffList) })
         {
             pets.AddGamePet(new() { Pet = "Pet_Owl", Level = 2 }, tween: false);

@@ -99,7 +99,7 @@ partial class IndicatorComponent
         else ShowSmallNotifyText(text);
     }
 
-    /// <summary>Briefly shows beside the goal how many of its pieces this round has collected.</summary>
+    /// <summary>Briefly shows how many pieces of the goal this round has collected.</summary>
     public void ShowCombo(int combo)
     {
         Combo.Active = combo > 0;

@@ -24,6 +24,10 @@ partial class IndicatorComponent
         DownIndicator.At(190, 620);
         AutoFillClosedIndicator.At(6, 168);
         _gains.At(84, 602);
+        // The defender's name and buffs are beside the goal. Here, the text fits between the bonuses and the player's name.
+        Combo.Center(right: 13, down: 171);
+        // A new size resets the colour.
+        (Combo.FontSize, Combo.Color) = (20, Combo.Color);
     }
 
     SceneObject StickSide()
