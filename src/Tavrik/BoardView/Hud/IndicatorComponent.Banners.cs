@@ -66,16 +66,17 @@ partial class IndicatorComponent
         ShowScaleUp(BigNotice, 1, 0.3f, onComplete);
     }
 
+    /// <summary>Shows a notice below the board, so that the player sees all pieces.</summary>
     /// <param name="stays">
-    /// Whether the notice stays until <see cref="HideLastingNotice"/> is called. It is then above the board, so that the player
-    /// sees all pieces.
+    /// Whether the notice stays until <see cref="HideLastingNotice"/> is called. It is then above the board, because the player
+    /// also needs the stick.
     /// </param>
     public void ShowSmallNotifyText(string text, bool stays = false)
     {
         // Above the board, there can be a clock on either side.
         SmallNotifyText.Object.Width = stays ? 345 : 480;
         SetNotice(SmallNotice, SmallNotifyText, text);
-        SmallNotice.Center(down: stays ? BoardTop - (PageHeight + SmallNotice.Height) / 2 : 90);
+        SmallNotice.Center(down: BoardTop - PageHeight / 2 + (stays ? -SmallNotice.Height / 2 : BoardHeight + SmallNotice.Height / 2));
         _isNoticeLasting = stays;
         // Long enough to read a sentence.
         ShowScaleUp(SmallNotice, 1, 0.3f, null, rest: stays ? float.PositiveInfinity : 1.8f);

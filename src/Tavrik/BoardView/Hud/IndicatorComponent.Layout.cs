@@ -8,6 +8,9 @@ partial class IndicatorComponent
     // flights and the texts around the board.
     const int StickSideOrder = -1, BlackScreenOrder = 2, HighlightOrder = 3, SignOrder = 10, BannerOrder = 55;
 
+    // Including a part of the frame.
+    const float BoardHeight = 406;
+
     public static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
     SceneObject _gains = null!, _stickSide = null!;
@@ -123,7 +126,7 @@ partial class IndicatorComponent
         LevelClear = Banner(ClientText.Game_LevelClear, "Effects/RibbonWin", 44),
         ReduceOneStep = Banner(ClientText.Game_ReduceOneStep, "Effects/RibbonLose", 40),
         BigNotice = Notice(BigRibbon = Ribbon(), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
-        SmallNotice = Notice(Ribbon(), SmallNotifyText = Label("", 26, width: 480).Outlined(4)).Center(down: 90),
+        SmallNotice = Notice(Ribbon(), SmallNotifyText = Label("", 26, width: 480).Outlined(4)),
         // In front of notices, because time runs on while the player reads.
         RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
         StepTime = Label("", 24).Outlined().At(330, 133).Hidden());
