@@ -105,8 +105,8 @@ public sealed class NeighbourTests : ServersTest
         Ask(Sender.SendJoinGuild(new() { GuildId = "Guild_Simmer" }));
         Change(static player => player.Battles.Coming.Clear());
         Ask(Sender.SendHeartBeat(new()));
-        var attackers = Player.Battles.Coming.Select(static coming => coming.Battle)
-            .Where(static battle => battle.BattleType == BattleNotifyTypes.Defend).Select(static battle => battle.Replay.PlayerId);
+        // Including the battle on television.
+        var attackers = Player.Battles.Coming.Select(static coming => coming.Battle.Replay.PlayerId);
         // All possible opponents come once before the first one comes again.
         var opponents = Enumerable.Range(0, 6).Select(_ => Player.FindOpponent().PlayerId);
         Assert.DoesNotContain(attackers.Concat(opponents), Client.Guild!.ContainsPlayer);

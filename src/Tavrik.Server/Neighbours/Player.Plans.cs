@@ -119,7 +119,7 @@ partial class Player
 
     BattleNotifyItem CreateTelevision()
     {
-        var near = Neighbours.Near(Data.BattleRank, BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).ToArray();
+        var near = FindRivals(BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).ToArray();
         near.Shuffle(Random);
         var match = CreateMatch(near[^1], BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!,
             BattleTypes.Challenge, Random);
