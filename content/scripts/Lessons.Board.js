@@ -89,8 +89,10 @@ const lessonsByLevel = {
 };
 
 // For all levels. Without a run, only a full skewer drops foods. This can also happen when the time of a step is up, so it doesn't show that
-// the player knows it.
-const stuckLesson = { name: "Stuck", at: ["LevelNewStep"], when: () => isStuck, learnt: () => said.Stuck > 0 && !isStuck };
+// the player knows it. If obstacles keep the skewer from most foods, the player can't fill it.
+const stuckLesson = {
+    name: "Stuck", at: ["LevelNewStep"], when: context => isStuck && Game.CanFillStick(context), learnt: () => said.Stuck > 0 && !isStuck,
+};
 const fullLesson = {
     name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
 };
@@ -127,7 +129,7 @@ function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
         isStuck = hasDish = hasHelper = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
-            : isFirstTime(context) ? [...commonLessons, ...lessonsByLevel[Game.GetPlayingLevelKey(context)] || []] : [];
+            : isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
         const poke = lessons.find(lesson => lesson == pokeLesson || lesson == pokeTowerLesson);
         Game.SetStickTouchTaught(context, !poke || knows(context, poke));
     }
@@ -166,6 +168,12 @@ function arrangeSecondLevel(context) {
         bringRainbow(context);
         if (isFirstTime(context)) lessons = [rainbowLesson, ...lessons];
     }
+}
+
+// What is new in a level comes before what holds for all levels. The lessons of the first levels point at runs, so without a run, the player
+// needs the common lesson first.
+function listLessons(own) {
+    return own.some(lesson => lesson.point) ? [...commonLessons, ...own] : [...own, ...commonLessons];
 }
 
 // Whether the player has skewered several foods that don't pop, and not those that the finger has shown.

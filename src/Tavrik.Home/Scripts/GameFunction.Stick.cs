@@ -60,6 +60,9 @@ partial class GameFunction
     /// <summary>Whether there is a run that fits on the skewer.</summary>
     public static bool HasStickHint(FunctionContext? ctx) => Board?.StickHints.FoodHints.Count > 0;
 
+    /// <summary>Whether the skewer can reach enough foods to be full.</summary>
+    public static bool CanFillStick(FunctionContext? ctx) => Board?.StickHints.CanFillStick() == true;
+
     public static void SetUndoEnabled(FunctionContext? ctx, bool enable) => Config?.UndoDisabled = !enable;
 
     public static void ShowUndo(FunctionContext? ctx)

@@ -11,6 +11,7 @@ using Tavrik.Helpers;
 using Tavrik.Model;
 using Tavrik.SubSystems;
 using Tavrik.Tests.Results;
+using TavrikScripts.Functions;
 
 namespace Tavrik.Tests.Scripts;
 
@@ -83,8 +84,7 @@ public class LessonTests : PlayedGameTest
     {
         StartFirstLevel();
         Theatre.ClickAt(GetPlace(new(0, 10)));
-        Board.StickHints.Clear();
-        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
+        BeginStepWithoutRun();
         Until(() => Words == TextHelper.GetText("Lesson_Stuck"));
         Theatre.ClickAt(GetPlace(new(0, 10)));
         // The next step has no run either.
@@ -95,6 +95,27 @@ public class LessonTests : PlayedGameTest
         Assert.False(Client.HasCustomData("Lesson_Stuck"));
         Board.FinishStep();
         Until(static () => Client.HasCustomData("Lesson_Stuck"));
+    }
+
+    [Fact]
+    public void NobodyIsToldToFillASkewerThatObstaclesKeepFromTheFood()
+    {
+        StartLevel("Level_1_05");
+        Until(() => Board.CanUserMove());
+        // The lower corners are holes.
+        for (var u = 0; u < 8; u++) GameFunction.CreatePiece(null, LayerId.Main, u, u is 0 or 7 ? 6 : 7, "Piece_Stone1");
+        BeginStepWithoutRun();
+        Theatre.Run(1);
+        Assert.Equal("", Words);
+        GameFunction.CreatePiece(null, LayerId.Main, 1, 7, "Piece_Tomato");
+        BeginStepWithoutRun();
+        Until(() => Words == TextHelper.GetText("Lesson_Stuck"));
+    }
+
+    void BeginStepWithoutRun()
+    {
+        Board.StickHints.Clear();
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
     }
 
     /// <summary>The skewer also hits what is in its way to the tapped cell.</summary>
@@ -204,14 +225,16 @@ public class LessonTests : PlayedGameTest
     [InlineData("Level_5_06", "Pot")]
     public void EachNewKindOfBoardIsExplained(string level, string lesson)
     {
+        StartLevel(level);
+        Until(() => Words == TextHelper.GetText("Lesson_" + lesson));
+    }
+
+    void StartLevel(string level)
+    {
         LogIn();
+        DataStorage.GetObject<LevelConditionInfo>(level)!.Condition = new LvCondition_Empty();
         Change(player =>
         {
-            // Some levels have conditions.
-            player.Give(new()
-            {
-                Experience = 3500, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
-            });
             while (player.GetLastMainLevel()!.Level is var last && last != level)
             {
                 player.ClearLevel(last, 3, 1);
@@ -219,7 +242,6 @@ public class LessonTests : PlayedGameTest
             }
         });
         Begin(() => Rexes.StartLevel.Invoke(level));
-        Until(() => Words == TextHelper.GetText("Lesson_" + lesson));
     }
 
     /// <summary>Players can meet any kind of battle first. While they read, their time stands still.</summary>

@@ -21,6 +21,15 @@ partial class StickHintCollection
         FoodHints.Sort(static (a, b) => b.Score.CompareTo(a.Score));
     }
 
+    /// <summary>Whether the stick can reach as many pieces as it has room for.</summary>
+    public bool CanFillStick()
+    {
+        _used.Clear();
+        for (var u = 0; u < board.LayerMain.SizeU; u++)
+            while (_used.Count < board.StickMain.RestSpace && GetUnblockedButtomId(u, out var v) != null) _used.Add(new(u, v));
+        return _used.Count >= board.StickMain.RestSpace;
+    }
+
     void ListFoodTypes(LevelInfo level)
     {
         _foodTypes.Clear();
