@@ -13,16 +13,16 @@ const castLessons = [
         name: "Cast", at: ["MyPetEnergyFull"], speaker: "TeacherHappy", when: context => !Game.GetAutoCastMySkill(context),
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
-    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", place: "Top", when: Game.GetAutoCastMySkill },
-    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper },
+    { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", place: "Top", when: Game.GetAutoCastMySkill, isBrief: true },
+    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, isBrief: true },
 ];
 
 // A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of
 // curiosity.
-const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], place: "Top" };
-const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], place: "Top" };
+const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], place: "Top", isBrief: true };
+const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], place: "Top", isBrief: true };
 
-const towerLesson = { name: "Tower", at: NewStep };
+const towerLesson = { name: "Tower", at: NewStep, learnt: hasHit("Tower") };
 
 // Whether there is no run that fits on the skewer, whether the first dish of the game has been made, and whether a pet has stayed to help.
 let isStuck = false, hasDish = false, hasHelper = false;
@@ -44,7 +44,7 @@ const lessonsByLevel = {
     ],
     Level_1_03: [
         // Nothing is lit here and in similar lessons. A tap on an obstacle would poke it and end the step.
-        { name: "Stone", at: NewStep },
+        { name: "Stone", at: NewStep, learnt: hasHit("Stone") },
         { name: "Food", at: NewStep, point: context => pointAtRun(context, 3, "Piece_Tomato"), learnt: "MyPetEnergyFull" },
         pokeLesson,
         ...castLessons,
@@ -56,8 +56,8 @@ const lessonsByLevel = {
         ...castLessons,
     ],
     Level_1_06: [{ name: "Glutton", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" }],
-    Level_2_01: [{ name: "Ice", at: NewStep }, pokeLesson],
-    Level_2_02: [{ name: "Lock", at: NewStep }, pokeLesson],
+    Level_2_01: [{ name: "Ice", at: NewStep, learnt: hasHit("Ice") }, pokeLesson],
+    Level_2_02: [{ name: "Lock", at: NewStep, learnt: hasHit("Lock") }, pokeLesson],
     Level_2_03: [{ name: "Wind", at: NewStep }],
     Level_2_04: [{ name: "Hatch", at: NewStep }],
     Level_2_05: [{ name: "Swap", at: NewStep }],
@@ -67,8 +67,9 @@ const lessonsByLevel = {
     Level_3_04: [{ name: "IceBlock", at: NewStep }],
     Level_3_05: [{ name: "Bomb", at: NewStep }],
     Level_3_06: [
-        { name: "Hound", at: NewStep, speaker: "TeacherScared" },
+        // This lesson doesn't come in the first step. Afterwards, it is urgent, because robots clear the way when garbage has blocked it.
         { name: "Robot", at: ["LevelNewStep"], when: hasRobot },
+        { name: "Hound", at: NewStep, speaker: "TeacherScared" },
     ],
     Level_4_01: [{ name: "Bush", at: NewStep }],
     Level_4_02: [{ name: "Crystal", at: NewStep }],
@@ -105,14 +106,18 @@ let heldBefore = 0;
 // There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
 const fedLesson = {
     name: "Fed", at: ["LevelNewStep"], speaker: "TeacherScared", when: context => Game.GetStickFoodCount(context) > heldBefore,
+    isBrief: true,
 };
 const battleLessons = [
     fedLesson,
     { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp") },
-    { name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson) },
+    {
+        name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson),
+        isBrief: true,
+    },
     towerLesson,
-    { name: "Clock", at: NewStep },
-    { name: "Overtime", at: ["LevelTimeUp"] },
+    { name: "Clock", at: NewStep, isBrief: true },
+    { name: "Overtime", at: ["LevelTimeUp"], isBrief: true },
     pokeTowerLesson,
 ];
 
@@ -135,18 +140,15 @@ function DoAction(context) {
     }
     // The sentence comes now, so the next tap is meant.
     if (isEvent(context, "StickTouchUntaught")) Game.SetStickTouchTaught(context, true);
-    for (const event of ["StepTimeUp", "SkillUsedDefend"])
+    for (const event of ["StepTimeUp", "SkillUsedDefend", "PiecePopSibling"])
         if (isEvent(context, event)) happened.add(event);
     if (isEvent(context, "AttackerBuffCreated")) hasHelper = true;
     if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
-    if (isEvent(context, "LevelFinishStep")) {
-        happened.clear();
-        taps = [];
-        // If the next step has no run either, the lesson comes again without a wait.
-        if (shown == stuckLesson) endLesson(context);
-    }
+    // Foods can also fall and pop before the first step.
+    if (isEvent(context, "LevelInitializeStep") || isEvent(context, "LevelFinishStep")) happened.clear();
+    if (isEvent(context, "LevelFinishStep")) taps = [];
     if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
     if (isEvent(context, "TutorialOK")) {
         // This removes all fingers. Without a target, the finger at a button is shown again.
@@ -175,6 +177,9 @@ function arrangeSecondLevel(context) {
 function listLessons(own) {
     return own.some(lesson => lesson.point) ? [...commonLessons, ...own] : [...own, ...commonLessons];
 }
+
+// Returns a condition for lessons on obstacles: whether falling food has hit something since the player has heard of it.
+function hasHit(name) { return () => said[name] > 0 && happened.has("PiecePopSibling"); }
 
 // Whether the player has skewered several foods that don't pop, and not those that the finger has shown.
 function isMixed(context) { return Game.GetStickFoodCountStep(context) >= 3 && !findNextTap(context); }

@@ -20,7 +20,7 @@ lessons = [
     // A guild's adventure is a battle for towers, and the fourth level teaches how these fall.
     {
         name: "Early", when: context => !isCleared("Level_1_04")(context) && canPress("GuildAdventure_Enter")(context),
-        press: ["NaviBar_Play"], isPlain: true, learnt: isRead("Early"),
+        press: ["NaviBar_Play"], isPlain: true, isBrief: true,
     },
     { name: "Home", when: isNext("Level_1_01"), press: ["NaviBar_Play"], learnt: hasEntered("Level_1_01") },
     {

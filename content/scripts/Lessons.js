@@ -12,7 +12,9 @@
 //   place     "Top" if the words would cover what they explain below the board
 //   point     a function that points at something when the lesson comes. If there is nothing to point at, it returns false
 //   learnt    the event or the function that tells that the player has learnt it, even without the finger. By default, this is a press on
-//             the first button of `press`. If there is no `press`, the player only has to close the sentence
+//             the first button of `press`. If there is no `press`, the player only has to read both sentences: the first one, and the
+//             second one when the lesson comes again
+//   isBrief   whether the lesson has only one sentence. The player has learnt it as soon as they have closed it
 //
 // Players can ignore lessons: any press closes the sentence and still has its normal effect. If they haven't learnt it ten seconds later,
 // or when the lesson comes again, it uses other words. After the third time, it says nothing more.
@@ -44,8 +46,8 @@ function isDone(context, { learnt, press }) {
     return press && isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + press[0]);
 }
 
-// Returns a condition for lessons that only explain something: whether the player has closed the sentence.
-function isRead(name) { return () => said[name] > 0 && !(isOpen && shown && shown.name == name); }
+// Whether the player only has to read what the lesson says.
+function isExplanation({ isBrief, press, learnt }) { return isBrief || !press && !learnt; }
 
 function isWorn({ name }) { return said[name] >= Repetitions; }
 
@@ -73,7 +75,8 @@ function hearLessons(context) {
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
     const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
         && !isWorn(lesson));
-    if (next && next != shown) waiting = next;
+    // If the lesson points at something, the player may still be following it.
+    if (next && (next != shown || !next.point)) waiting = next;
     // After the game, there is nothing more to learn on the board.
     if (isEvent(context, "LevelCleared") || isEvent(context, "LevelFailed")) {
         lessons = lessons.filter(lesson => lesson.press);
@@ -98,9 +101,11 @@ function watchLessons(context) {
         if (target && !isOpen && steps - closed >= Calm) ignored = target;
     }
     if (++steps % Glance > 0) return;
-    for (const lesson of lessons) {
-        const learnt = lesson.learnt || !lesson.press && isRead(lesson.name);
-        if (typeof learnt == "function" && !knows(context, lesson) && learnt(context)) learn(context, lesson);
+    for (const lesson of lessons)
+        if (typeof lesson.learnt == "function" && !knows(context, lesson) && lesson.learnt(context)) learn(context, lesson);
+    if (shown && !isOpen && isExplanation(shown)) {
+        if (shown.isBrief || said[shown.name] > 1) learn(context, shown);
+        else endLesson(context);
     }
     const next = lessons.find(lesson => lesson.press && isDue(context, lesson) && findTarget(context, lesson));
     // Waits for a moment, because a window may be about to open, and until nobody else speaks. A finger alone shows what they speak of.

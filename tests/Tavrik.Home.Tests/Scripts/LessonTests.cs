@@ -201,6 +201,8 @@ public class LessonTests : PlayedGameTest
         LogIn();
         Begin(() => Start(GameModeEnum.GuildAdventure));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        // Otherwise, the second sentence about towers could come next.
+        Rexes.DoControllerEvent.Invoke(GuiTypes.PiecePopSibling);
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelTimeUp);
         Theatre.Run(1);
         Theatre.ClickAt(GetPlace(new(0, 10)));
@@ -211,6 +213,7 @@ public class LessonTests : PlayedGameTest
         Assert.Equal((TextHelper.GetText("Lesson_Clock"), true), (Words, Board.CanUserMove()));
     }
 
+    /// <summary>The second sentence comes in the next step, and after both, the player knows the lesson.</summary>
     [Theory]
     [InlineData("Level_2_01", "Ice")]
     [InlineData("Level_2_02", "Lock")]
@@ -218,21 +221,48 @@ public class LessonTests : PlayedGameTest
     [InlineData("Level_2_04", "Hatch")]
     [InlineData("Level_2_05", "Swap")]
     [InlineData("Level_3_01", "Donut")]
-    [InlineData("Level_3_06", "Hound")]
+    [InlineData("Level_3_02", "Garbage")]
+    [InlineData("Level_3_03", "Egg")]
+    [InlineData("Level_3_04", "IceBlock")]
+    [InlineData("Level_3_05", "Bomb")]
+    [InlineData("Level_3_06", "Hound", "Robot")]
     [InlineData("Level_4_01", "Bush")]
+    [InlineData("Level_4_02", "Crystal")]
+    [InlineData("Level_4_03", "Turn")]
+    [InlineData("Level_4_04", "Slide")]
+    [InlineData("Level_4_05", "WaterLeaf")]
     [InlineData("Level_4_06", "Pagoda")]
     [InlineData("Level_5_01", "HotPlate")]
+    [InlineData("Level_5_02", "GarbageBomb")]
+    [InlineData("Level_5_03", "Crane")]
+    [InlineData("Level_5_04", "Smoke")]
+    [InlineData("Level_5_05", "HotBelt")]
     [InlineData("Level_5_06", "Pot")]
-    public void EachNewKindOfBoardIsExplained(string level, string lesson)
+    public void EachNewKindOfBoardIsExplained(string level, string lesson, string? urgent = null)
     {
         StartLevel(level);
-        Until(() => Words == TextHelper.GetText("Lesson_" + lesson));
+        string[] sentences = [TextHelper.GetText("Lesson_" + lesson),
+            .. urgent == null ? (string[])[] : [TextHelper.GetText("Lesson_" + urgent), TextHelper.GetDescription("Lesson_" + urgent)],
+            TextHelper.GetDescription("Lesson_" + lesson)];
+        foreach (var sentence in sentences)
+        {
+            Until(() => Words != "");
+            Assert.Equal(sentence, Words);
+            Theatre.ClickAt(GetPlace(new(0, 10)));
+            Until(() => Words == "" && Board.CanUserMove());
+            Board.FinishStep();
+        }
+        // How obstacles break is only learnt by falling food that hits one.
+        Rexes.DoControllerEvent.Invoke(GuiTypes.PiecePopSibling);
+        Until(() => Client.HasCustomData("Lesson_" + lesson));
     }
 
     void StartLevel(string level)
     {
         LogIn();
         DataStorage.GetObject<LevelConditionInfo>(level)!.Condition = new LvCondition_Empty();
+        // On some boards, so much pops after a step that the pieces that the next lesson is about are gone.
+        DataStorage.GetObject<LevelBasicInfo>(level)!.FixedSeed = 1;
         Change(player =>
         {
             while (player.GetLastMainLevel()!.Level is var last && last != level)
@@ -257,7 +287,7 @@ public class LessonTests : PlayedGameTest
         AdvanceClock(TimeSpan.FromSeconds(30));
         Assert.Equal((TextHelper.GetText("Lesson_Tower"), 0), (Words, Board.StepUsed));
         Theatre.ClickAt(GetPlace(new(0, 10)));
-        Until(static () => Client.HasCustomData("Lesson_Tower"));
+        Until(() => Words == "");
         AdvanceClock(TimeSpan.FromSeconds(30));
         Until(() => Words == TextHelper.GetText("Lesson_TimeUp"));
         Assert.Equal(1, Board.StepUsed);
