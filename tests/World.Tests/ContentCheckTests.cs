@@ -192,4 +192,20 @@ public class ContentCheckTests
 
         Assert.Contains(finding, ContentCheck.Run(_content).Findings);
     }
+
+    [Theory]
+    [InlineData("Lesson_Clock", "Lesson_Clock", "Two clocks.", "its second sentence never comes")]
+    [InlineData("Lesson_Robot", "Lesson_Robot", null, "it needs a second sentence")]
+    [InlineData("Lesson_Robot", "Lesson_Robots", "Tap it.", "there is no such lesson")]
+    public void ASentenceThatNoPlayerHearsIsNamed(string key, string newKey, string? second, string finding)
+    {
+        var entry = _content.Texts["en_us"]["DataCollection"]!.AsArray().SelectMany(static section => section!["Data"]!.AsArray())
+            .First(entry => (string?)entry!["Key"] == key)!;
+        entry["Key"] = newKey;
+        var text = entry["Component"]![0]!.AsObject();
+        text.Remove("Description");
+        if (second != null) text["Description"] = second;
+
+        Assert.Contains($"en_us: {newKey}: {finding}", ContentCheck.Run(_content).Findings);
+    }
 }

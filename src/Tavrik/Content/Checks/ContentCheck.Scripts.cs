@@ -20,12 +20,18 @@ partial class ContentCheck
 
     readonly Dictionary<string, Script> _scripts = new(StringComparer.Ordinal);
 
+    // The keys of the texts of all lessons, and whether the lesson has only one sentence.
+    readonly Dictionary<string, bool> _lessons = new(StringComparer.Ordinal);
+
     void CheckScripts()
     {
+        var count = _findings.Count;
         foreach (var table in _content.Tables["DataCollection"]!.AsArray())
             foreach (var entry in table!["Data"]!.AsArray())
                 if ((string?)entry!["RawData"] is { } text) _scripts.TryAdd((string)entry["Key"]!, Parse((string)entry["Key"]!, text));
         foreach (var name in _scripts.Keys) CheckNames(name);
+        // A mistake in a script could hide its lessons.
+        if (_findings.Count == count) CheckSentences();
 
         foreach (var (entry, level) in All<LevelBasicInfo>()) CheckName(entry, nameof(level.Controller), level.Controller);
         foreach (var (entry, level) in All<MainLevelInfo>()) CheckName(entry, nameof(level.Tutorial), level.Tutorial);
@@ -77,8 +83,11 @@ partial class ContentCheck
             if (_calledByTheGame.FirstOrDefault(called => called.Equals(function.Name, StringComparison.OrdinalIgnoreCase)) is { } called
                 && called != function.Name)
                 Report(function, $"the game calls {called}, not {function.Name}");
-        foreach (var lesson in reader.Lessons)
+        foreach (var (lesson, isBrief) in reader.Lessons)
+        {
+            _lessons[LessonPrefix + lesson.Value] = isBrief;
             if (FindMissing(typeof(ClientTextInfo), LessonPrefix + lesson.Value) is { } missing) Report(lesson, missing);
+        }
         foreach (var text in reader.Events)
             if (typeof(GuiTypes).GetField(text.Value) == null) Report(text, NoSuchEvent(text.Value));
         foreach (var text in reader.Speakers)
@@ -89,6 +98,17 @@ partial class ContentCheck
                 Report(text, NoSuchEvent(text.Value[EventPrefix.Length..]));
 
         void Report(Node place, string text) => _findings.Add($"scripts/{name}.js, line {place.Location.Start.Line}: {text}");
+    }
+
+    /// <summary>Reports sentences that players would never hear, and missing ones.</summary>
+    void CheckSentences()
+    {
+        foreach (var (language, document) in _content.Texts)
+            foreach (var (_, key, records) in Records(document)
+                .Where(static text => text.Key.StartsWith(LessonPrefix, StringComparison.Ordinal)))
+                if (!_lessons.TryGetValue(key, out var isBrief)) _findings.Add($"{language}: {key}: there is no such lesson");
+                else if (isBrief == records.First().ContainsKey(nameof(ClientTextInfo.Description)))
+                    _findings.Add($"{language}: {key}: {(isBrief ? "its second sentence never comes" : "it needs a second sentence")}");
     }
 
     IEnumerable<string> CheckUse(ScriptReader.Use use)

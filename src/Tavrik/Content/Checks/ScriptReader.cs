@@ -33,10 +33,15 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
         .Where(static property => property.Key is Identifier { Name: "speaker" }).Select(static property => property.Value)
         .OfType<StringLiteral>();
 
-    /// <summary>The names of the script's own lessons. These are objects with a name and buttons or events.</summary>
-    public IEnumerable<StringLiteral> Lessons => _script.DescendantNodesAndSelf().OfType<ObjectExpression>()
-        .Where(static lesson => Find(lesson, "press") != null || Find(lesson, "at") != null)
-        .Select(static lesson => Find(lesson, "name")).OfType<StringLiteral>();
+    /// <summary>
+    /// The names of the script's own lessons, and whether they have only one sentence. Lessons are objects with a name and buttons or events.
+    /// </summary>
+    public IEnumerable<(StringLiteral Name, bool IsBrief)> Lessons =>
+        from lesson in _script.DescendantNodesAndSelf().OfType<ObjectExpression>()
+        where Find(lesson, "press") != null || Find(lesson, "at") != null
+        let name = Find(lesson, "name") as StringLiteral
+        where name != null
+        select (name, Find(lesson, "isBrief") != null);
 
     /// <summary>The functions that the script defines.</summary>
     public IEnumerable<Identifier> Functions =>
