@@ -45,9 +45,9 @@ static class ActivityTrials
             var won = trials.Where(static trial => trial.IsWon).ToArray();
             var stars = Enumerable.Range(1, 3).Select(star => 100 * won.Count(trial => trial.Stars == star) / Math.Max(won.Length, 1));
             var waits = trials.Select(static trial => trial.WaitingTimes.Max()).Order().ToArray();
-            Console.WriteLine($"{level,-12} {progress.Name,-7} {style.Name,-8} {
-                100 * won.Length / games,3} %  {won.Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  {
-                string.Join('/', stars),11}  {waits[games / 2],18:0.0} s {waits[^1],4:0} s");
+            Console.WriteLine($"{level,-12} {progress.Name,-7} {style.Name,-8} {100 * won.Length / games,3} %  "
+                + $"{won.Select(static trial => trial.StepsLeft).DefaultIfEmpty().Average(),10:0.0}  "
+                + $"{string.Join('/', stars),11}  {waits[games / 2],18:0.0} s {waits[^1],4:0} s");
         }
     }
 

@@ -40,9 +40,10 @@ static class GuildTrials
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
         {
             var turns = Enumerable.Range(0, games).Select(seed => PlayTurns(game, level, difficulty, storeys, seed, style)).ToArray();
-            Console.WriteLine($"{level,-12} {difficulty,-10} {progress.Name,-7} {
-                style.Name,-8} {storeys,9}  {turns.Average(turn => storeys - turn[0]),27:0.0}  {
-                100 * turns.Count(static turn => turn[0] == 0) / games,7} %  {turns.Average(static turn => turn.Count),12:0.0}");
+            Console.WriteLine($"{level,-12} {difficulty,-10} {progress.Name,-7} {style.Name,-8} {storeys,9}  "
+                + $"{turns.Average(turn => storeys - turn[0]),27:0.0}  "
+                + $"{100 * turns.Count(static turn => turn[0] == 0) / games,7} %  "
+                + $"{turns.Average(static turn => turn.Count),12:0.0}");
         }
     }
 

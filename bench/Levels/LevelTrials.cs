@@ -56,12 +56,12 @@ static class LevelTrials
         var won = trials.Where(static trial => trial.IsWon).ToArray();
         var stars = string.Join('/', Enumerable.Range(1, 3).Select(star => Percent(won.Count(trial => trial.Stars == star), won.Length)));
         var waits = trials.SelectMany(static trial => trial.WaitingTimes).ToArray();
-        Console.WriteLine($"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  {
-            At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  {
-            At(won, 0.5, ScoreForThreeStars),15:0}  {stars,11}  {
-            Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  {
-            At(trials, 0.5, static trial => trial.WaitingTimes.DefaultIfEmpty().Max()),18:0.0} s {
-            waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %");
+        Console.WriteLine($"{level,-12} {player,-8} {Percent(won.Length, trials.Length),3} %  "
+            + $"{At(won, 0.5, static trial => trial.StepsLeft),10}  {At(won, 0.5, static trial => trial.Score),14:0}  "
+            + $"{At(won, 0.5, ScoreForThreeStars),15:0}  {stars,11}  "
+            + $"{Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  "
+            + $"{At(trials, 0.5, static trial => trial.WaitingTimes.DefaultIfEmpty().Max()),18:0.0} s "
+            + $"{waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %");
     }
 
     // The steps that are left bring a share of the score for three stars, so this score is a little higher or lower than the game's own.

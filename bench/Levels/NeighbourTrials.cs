@@ -42,9 +42,9 @@ static class NeighbourTrials
             }
             int[] stars = [.. Enumerable.Range(1, 3).Select(star => Percent(results.Count(result => result.Star == star), games))];
             var scores = results.Select(static result => result.Info.Score).Order().ToArray();
-            Console.WriteLine($"{number,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} {
-                Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  {
-                results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}");
+            Console.WriteLine($"{number,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} "
+                + $"{Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  "
+                + $"{results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}");
         }
     }
 

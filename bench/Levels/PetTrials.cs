@@ -50,8 +50,8 @@ static class PetTrials
                 || level.StartsWith("Level_2_", StringComparison.Ordinal))
             .SelectMany(level => Enumerable.Range(0, games).Select(seed =>
                 LevelTrials.Play(game, Shorten(TrialGame.Create(level), steps) with { Pets = pets }, seed, PlayStyle.Casual))).ToArray();
-        return $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  {
-            trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}";
+        return $"{100 * trials.Average(static trial => trial.IsWon ? 1.0 : 0):0} %  "
+            + $"{trials.Average(static trial => trial.Score),5:0}  {trials.Average(static trial => trial.Casts),5:0.0}";
     }
 
     static TrialGame Shorten(TrialGame trial, double steps) => trial with { Steps = (int)(trial.Steps * steps) };

@@ -31,8 +31,8 @@ static class MonthOfPlay
     {
         using var player = new SimulatedPlayer(habits);
         var discoveries = new Discoveries();
-        Console.WriteLine($"{habits.Name}: {habits.Visits} visits a day with {habits.Games} games each; wins {
-            habits.LevelsWon:P0} of the levels and {habits.BattlesWon:P0} of the battles");
+        Console.WriteLine($"{habits.Name}: {habits.Visits} visits a day with {habits.Games} games each; "
+            + $"wins {habits.LevelsWon:P0} of the levels and {habits.BattlesWon:P0} of the battles");
         Console.WriteLine("Cards wait if only gold or rings are missing for a pet's next level. Pets: the average level of the best four.");
         Console.WriteLine("In some games, the player had too little vitality for the game of their choice (tired), or no room for hotpots (full).");
         Console.WriteLine("day  chef  rank  season  levels  gold: in    out   left  rings  cards waiting  pets  tired  full  new");
@@ -42,9 +42,9 @@ static class MonthOfPlay
             var (data, totals) = (SimulatedPlayer.Data, player.TakeTotals());
             var best = data.Pets.Select(static pet => pet.Level).OrderDescending().Take(4).Average();
             var waiting = data.Pets.Where(static pet => pet.CanLevelup()).Sum(static pet => pet.CardNum);
-            Console.WriteLine($"{day,3}  {data.CharacterLevel,4}  {SimulatedPlayer.Cache.GetRankLevel(),4}  {data.SeasonData.Level,6}  {
-                SimulatedPlayer.ClearedLevels,6}  {totals.Earned,8}  {totals.Spent,5}  {data.Gold,5}  {data.Ring,5}  {waiting,13}  {
-                best,4:N1}  {totals.Tired,5}  {totals.Full,4}  {string.Join(", ", discoveries.TakeNew())}");
+            Console.WriteLine($"{day,3}  {data.CharacterLevel,4}  {SimulatedPlayer.Cache.GetRankLevel(),4}  "
+                + $"{data.SeasonData.Level,6}  {SimulatedPlayer.ClearedLevels,6}  {totals.Earned,8}  {totals.Spent,5}  {data.Gold,5}  {data.Ring,5}  "
+                + $"{waiting,13}  {best,4:N1}  {totals.Tired,5}  {totals.Full,4}  {string.Join(", ", discoveries.TakeNew())}");
         }
         Console.WriteLine();
     }

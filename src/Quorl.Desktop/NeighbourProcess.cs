@@ -59,11 +59,13 @@ sealed class NeighbourProcess(NeighbourBattles battles)
     {
         var battle = BattleNotifyItem.Formatter.Read(JsonDataReader.Create(Console.In.ReadLine() ?? ""))!;
         // The player's game keeps this input open. When the game ends, the input ends and this process exits, too.
-        new Thread(static () =>
+        var watch = new Thread(static () =>
         {
             Console.In.Read();
             Environment.Exit(1);
-        }) { IsBackground = true }.Start();
+        });
+        watch.IsBackground = true;
+        watch.Start();
         GameContent.LoadSources(Folders.Content, "en_us");
         var result = NeighbourGame.Play(battle, RandomHelper.Unseeded.Next());
         Console.WriteLine(Write(json => FinishLevelInfo.Formatter.Write(json, result)));

@@ -28,8 +28,10 @@ public class LanguageTests : ViewTest
         LocalizationManager.Language = "zh_tw";
         foreach (var key in new[] { "Chinese", "English", "Latest" }) Theatre.Pictures.Add(new(key, new(10, 10)));
         var image = Image("English");
-        image.Object.Add(new LocalizedImage { Sprites = [new(" zh_cn  zh_tw ", "Chinese"),
-            new("en_us", "English"), new("zh_tw", "Latest")] });
+        image.Object.Add(new LocalizedImage
+        {
+            Sprites = [new(" zh_cn  zh_tw ", "Chinese"), new("en_us", "English"), new("zh_tw", "Latest")],
+        });
         var (logo, text) = (Image("Chinese"), Label("Night market"));
         new SceneObject().Add(new LocalizedImageTextSwitch { ImageLanguageCodes = "zh_cn", Image = logo, Text = text });
         Theatre.Step();

@@ -22,8 +22,11 @@ public class EarningTests : ServersTest
     [Fact]
     public void SumsStopAtTheLargestNumber()
     {
-        var reward = new RewardInfo { Gold = int.MaxValue, InventoryItems = [new() { Item = "Item_Lobster", Count = int.MaxValue }],
-            Cards = [new() { PetCard = "Pet_Duck", Count = int.MaxValue }] };
+        var reward = new RewardInfo
+        {
+            Gold = int.MaxValue, InventoryItems = [new() { Item = "Item_Lobster", Count = int.MaxValue }],
+            Cards = [new() { PetCard = "Pet_Duck", Count = int.MaxValue }],
+        };
         Change(player => player.Give(reward));
         Change(player => player.Give(reward));
         Assert.Equal((int.MaxValue, int.MaxValue, int.MaxValue),
@@ -34,8 +37,11 @@ public class EarningTests : ServersTest
     public void AGameLeavesOutHotpotsWithoutRoomAndAClaimWaits()
     {
         // One of the three slots is occupied.
-        var reward = new RewardInfo { Gold = 10,
-            Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Card_N" }, new() { Hotpot = "Hotpot_Gold_R" }] };
+        var reward = new RewardInfo
+        {
+            Gold = 10,
+            Hotpots = [new() { Hotpot = "Hotpot_Gold_N" }, new() { Hotpot = "Hotpot_Card_N" }, new() { Hotpot = "Hotpot_Gold_R" }],
+        };
         Assert.Equal("SlotIsFull", Assert.Throws<TavrikException>(() => Player.Claim(reward)).StatusCode);
         Servers.Context.Players.Undo();
 

@@ -36,6 +36,10 @@ sealed class ServerProcess : IDisposable
         Content.LoadWorld();
         using var servers = new GameServers(new() { Folder = args[0] });
         Console.WriteLine(servers.EndPoint.Port);
-        for (;; Thread.Yield()) servers.Update();
+        while (true)
+        {
+            servers.Update();
+            Thread.Yield();
+        }
     }
 }

@@ -72,8 +72,11 @@ public class ContentCheckTests
         var (table, key, type) = place.Split('.') is [var first, var second, var third] ? (first, second, third) : default;
         var entries = _content.Tables["DataCollection"]!.AsArray().First(t => (string?)t!["Key"] == table)!["Data"]!.AsArray();
         if (entries.All(entry => (string?)entry!["Key"] != key))
-            entries.Add(new JsonObject { ["Key"] = key,
-                ["Component"] = new JsonArray(new JsonObject { ["@type"] = "Tavrik.Model." + type }) });
+            entries.Add(new JsonObject
+            {
+                ["Key"] = key,
+                ["Component"] = new JsonArray(new JsonObject { ["@type"] = "Tavrik.Model." + type }),
+            });
         var record = entries.First(entry => (string?)entry!["Key"] == key)!["Component"]!.AsArray()
             .First(component => ((string)component!["@type"]!).EndsWith("." + type))!;
         foreach (var (name, value) in JsonNode.Parse(fields)!.AsObject()) record[name] = value?.DeepClone();
@@ -102,8 +105,11 @@ public class ContentCheckTests
     {
         var record = JsonNode.Parse(fields)!.AsObject();
         record.Insert(0, "@type", "Tavrik.Model.ClientCondition_" + condition);
-        var items = new JsonArray(new JsonObject { ["ValueMax"] = 1, ["GameMode"] = gameMode,
-            ["ClientConditions"] = new JsonArray(record) });
+        var items = new JsonArray(new JsonObject
+        {
+            ["ValueMax"] = 1, ["GameMode"] = gameMode,
+            ["ClientConditions"] = new JsonArray(record),
+        });
         AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo", new JsonObject { ["Items"] = items }.ToJsonString(),
             $"Quest.Offer_Fish: Items[0]: ClientCondition_{condition} never counts: {obstacle}");
     }

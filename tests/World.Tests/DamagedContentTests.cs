@@ -116,8 +116,9 @@ public sealed partial class DamagedContentTests : IDisposable
             case 2: return (text.Insert(at, text.Substring(at, length)), $"'{text.Substring(at, length)}' twice");
             case 3: return Replace(text, Number(), ["0", "-1", "0.5", "99999999999", "1e99", "x", "null", "[]"], random);
             case 4: return Replace(text, Word(), [.. Word().Matches(text).Select(word => word.Value)], random);
-            default: return Pick(["", "{}", "[]", "7", "null", "\0", "{ \"a\": 1 }", "<data/>"], random) is var whole
-                ? (whole, $"only '{whole}'") : default;
+            default:
+                var whole = Pick(["", "{}", "[]", "7", "null", "\0", "{ \"a\": 1 }", "<data/>"], random);
+                return (whole, $"only '{whole}'");
         }
     }
 

@@ -18,10 +18,12 @@ catch (SocketException e)
     return 1;
 }
 Console.Error.WriteLine("Waiting for ./play --developer. Enter shows the whole state, Ctrl+C ends.");
-new Thread(() =>
+var input = new Thread(() =>
 {
     while (Console.ReadLine() is not null) monitor.RequestState();
-}) { IsBackground = true }.Start();
+});
+input.IsBackground = true;
+input.Start();
 while (true)
 {
     monitor.Update();

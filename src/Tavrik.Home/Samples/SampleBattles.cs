@@ -28,15 +28,16 @@ static class SampleBattles
     }
 
     static BattleNotifyItem Create(BattleNotifyTypes type, int star, DateTime time, PlayerBattleData attacker,
-        PlayerBattleData defender) => new()
-    {
-        Time = time, BattleType = type, Level = "Level_B_01", AttackerWin = star > 0,
-        Replay = new()
+        PlayerBattleData defender) =>
+        new()
         {
-            PlayerId = attacker.Id, PlayerName = attacker.PlayerName, PlayerCharLevel = attacker.CharacterLevel,
-            PlayerRank = attacker.BattleRank, PlayerPets = attacker.Pets, PlayerProfession = attacker.Profession,
-            DefenderId = defender.Id, DefenderName = defender.PlayerName, DefenderCharLevel = defender.CharacterLevel,
-            DefenderRank = defender.BattleRank, DefenderPets = defender.Pets, TowerCount = 6 + 3 * star, Star = star,
-        },
-    };
+            Time = time, BattleType = type, Level = "Level_B_01", AttackerWin = star > 0,
+            Replay = new()
+            {
+                PlayerId = attacker.Id, PlayerName = attacker.PlayerName, PlayerCharLevel = attacker.CharacterLevel,
+                PlayerRank = attacker.BattleRank, PlayerPets = attacker.Pets, PlayerProfession = attacker.Profession,
+                DefenderId = defender.Id, DefenderName = defender.PlayerName, DefenderCharLevel = defender.CharacterLevel,
+                DefenderRank = defender.BattleRank, DefenderPets = defender.Pets, TowerCount = 6 + 3 * star, Star = star,
+            },
+        };
 }

@@ -9,22 +9,28 @@ partial class GuiFunction
         VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, Align = valign, Mode = mode, CallBack = RaiseTutorialOK });
 
     public static void ShowCharacterMessage(FunctionContext? ctx, TutorialCharacterTypes character, string message, Valigns valign,
-        TutorialDialogModes mode, bool rightSideMode) => VuzMapper.Global.Handle(new TutorialMessageVo
-    {
-        Character = character, Message = message, Align = valign, Mode = mode, RightSideMode = rightSideMode, CallBack = RaiseTutorialOK,
-    });
+        TutorialDialogModes mode, bool rightSideMode) =>
+        VuzMapper.Global.Handle(new TutorialMessageVo
+        {
+            Character = character, Message = message, Align = valign, Mode = mode, RightSideMode = rightSideMode,
+            CallBack = RaiseTutorialOK,
+        });
 
     /// <summary>Shows a picture in place of the speaker.</summary>
     public static void ShowImgTutorialMessage(FunctionContext? ctx, string message, TutorialImgId imgId, Valigns valign,
         TutorialDialogModes mode) =>
-        VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, ImgId = imgId, Align = valign, Mode = mode,
-            CallBack = RaiseTutorialOK });
+        VuzMapper.Global.Handle(new TutorialMessageVo
+        {
+            Message = message, ImgId = imgId, Align = valign, Mode = mode, CallBack = RaiseTutorialOK,
+        });
 
     /// <summary>Shows a piece of the board beside the message.</summary>
     public static void ShowPieceTutorialMessage(FunctionContext? ctx, string message, Valigns valign, string pieceKey,
         TutorialDialogModes mode) =>
-        VuzMapper.Global.Handle(new PieceMessageVo { Message = message, PieceKey = pieceKey, Align = valign, Mode = mode,
-            CallBack = RaiseTutorialOK });
+        VuzMapper.Global.Handle(new PieceMessageVo
+        {
+            Message = message, PieceKey = pieceKey, Align = valign, Mode = mode, CallBack = RaiseTutorialOK,
+        });
 
     /// <summary>Plays a talk from the game's texts. At its end, <see cref="GuiTypes.DialogSequenceOK"/> is raised, too.</summary>
     public static void ShowDialogSequence(FunctionContext? ctx, [Key<DialogHolderInfo>] string dialog)

@@ -36,8 +36,8 @@ partial class QuorlBoard
         piece.PieceView.StartShakeEffect(0.05f, 5, 0.03f);
         piece.PieceView.ReadyBlastEffect();
         if (PieceInfoManager.Global.GetInfo(sourceTypeId) is not { CanMatchAll: false }) sourceTypeId = DrawFoodType();
-        _blastingRainbowPieces.Add(new(piece, piece.CompondDishType, piece.Layer, piece.U,
-            piece.V, 0, sourceTypeId ?? "") { BlastOption = option });
+        _blastingRainbowPieces.Add(
+            new(piece, piece.CompondDishType, piece.Layer, piece.U, piece.V, 0, sourceTypeId ?? "") { BlastOption = option });
     }
 
     string? DrawFoodType() => _playingLevel?.GetRandomPieceTypeId(SpawnLibraryType.Default, _rnd);

@@ -37,8 +37,9 @@ partial class QuorlPetList
     int FeedBallEater(int count, float duration)
     {
         if (!GameConfigInfo.Default.FillEnergyBallPetFirst && Side != PlayerSides.DefenderSide) return 0;
-        if (_inBoardPets.Find(static pet => pet is { FavorateFood: PetFoodType.EnergyBall, State: GamePetState.InBoard,
-            IsEnergyFullyMax: false }) is not { } pet) return 0;
+        var pet = _inBoardPets.Find(static pet =>
+            pet is { FavorateFood: PetFoodType.EnergyBall, State: GamePetState.InBoard, IsEnergyFullyMax: false });
+        if (pet == null) return 0;
         count = Math.Min(count, pet.EnergyRest);
         PetListView.AniFillEnergyBallToPet(pet, count, toSkillFocusPosition: false, increaseEnergy: true, duration);
         return count;

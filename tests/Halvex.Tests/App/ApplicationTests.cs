@@ -147,8 +147,9 @@ public class ApplicationTests : IDisposable
         }
 
         public void AddLog(LogMessageType type, object? message) => _heard.Add($"{name}: {message}");
-        public void AddNetworkLog(LogMessageType type, NetworkDirection direction,
-            string? sessionId, string? channelId, object? message) { }
+        public void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message)
+        {
+        }
         public void AddResourceLog(string? key, string? path) { }
     }
 }

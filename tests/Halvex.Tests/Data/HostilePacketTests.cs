@@ -20,8 +20,8 @@ public class HostilePacketTests
     public void RandomAndMutatedBodiesEndCleanly()
     {
         var random = new Random(1);
-        var formatters = (from format in Enum.GetValues<PacketFormats>() from compressed in new[] { false, true }
-                          select PacketFormatter.CreatePacketFormatter(format, compressed)).ToArray();
+        var formatters = Enum.GetValues<PacketFormats>().SelectMany(static format => new[] { false, true }.Select(compressed =>
+            PacketFormatter.CreatePacketFormatter(format, compressed))).ToArray();
         var bodies = formatters.Select(formatter => Encode(formatter, Message())).ToArray();
 
         for (var i = 0; i < Bodies; i++)

@@ -15,8 +15,11 @@ public class PacketFormatterTests
     [InlineData(PacketFormats.Json, true)]
     public void MessageComesBackFromTheMiddleOfAFrame(PacketFormats format, bool compressed)
     {
-        var dish = new Dish { Name = "辣", Recipe = "", Sizes = [1, 2], Extra = new Sauce { Name = "soy" },
-            Sauces = [null!, new Sauce { Name = "chili" }] };
+        var dish = new Dish
+        {
+            Name = "辣", Recipe = "", Sizes = [1, 2], Extra = new Sauce { Name = "soy" },
+            Sauces = [null!, new Sauce { Name = "chili" }],
+        };
         var formatter = PacketFormatter.CreatePacketFormatter(format, compressed);
         var frame = new BinaryDataWriter();
         frame.WriteInt32(-1);

@@ -37,8 +37,11 @@ public class RecordTests
     public void CloneFillsTheTargetsOwnLists()
     {
         var served = 0;
-        var source = new Dish { Dip = new Sauce { Name = "soy" }, Extra = new Sauce(),
-            Sauces = [new Sauce { Name = "chili" }, null!], OnServed = () => served++ };
+        var source = new Dish
+        {
+            Dip = new Sauce { Name = "soy" }, Extra = new Sauce(),
+            Sauces = [new Sauce { Name = "chili" }, null!], OnServed = () => served++,
+        };
         var target = new Dish { Sauces = [new Sauce()] };
         var sauces = target.Sauces;
 

@@ -26,8 +26,11 @@ public class VersionTests : GameTest
         const string address = "https://example.com/quorl";
         StartServers(static options => options with
         {
-            Versions = new() { CurrentVersion = "9",
-                OperatorConfigs = [new() { Enabled = true, OperatorId = "gr", OverrideAppUrl = address }] },
+            Versions = new()
+            {
+                CurrentVersion = "9",
+                OperatorConfigs = [new() { Enabled = true, OperatorId = "gr", OverrideAppUrl = address }],
+            },
         });
         Press("CommonDialog_Ok");
         Assert.Equal([new(address)], Machine.OpenedAddresses);

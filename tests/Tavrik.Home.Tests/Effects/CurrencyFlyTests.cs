@@ -50,8 +50,10 @@ public class CurrencyFlyTests : StageTest, IHotpotTarget
     {
         Content.LoadWorld();
         HotpotSlotItem Hotpot(string key, int rank = 0) => new() { Hotpot = key, State = HotpotSlotStates.HasHotpot, Rank = rank };
-        TavrikClientGlobal.DataCache.SetData(new() { HotpotSlots = [Hotpot("gold", 2),
-            Hotpot("ring", 3), Hotpot("gold", 4), Hotpot("ring", 4)] });
+        TavrikClientGlobal.DataCache.SetData(new()
+        {
+            HotpotSlots = [Hotpot("gold", 2), Hotpot("ring", 3), Hotpot("gold", 4), Hotpot("ring", 4)],
+        });
 
         _flights.StartRewardFly(new() { Hotpots = [Hotpot("gold"), Hotpot("gold"), Hotpot("gold"), Hotpot("ring", 4)] }, _source);
 

@@ -178,28 +178,28 @@ public class HomePageTests : MainScreenTest
     public void HotpotsKeepThePromiseOfTheirTips()
     {
         foreach (var key in DataStorage.GetKeys<HotpotInfo>())
-        foreach (var (index, rank) in BattleConfig.Default!.RankConfigs.Index())
-        {
-            var hotpot = DataStorage.GetObject<HotpotInfo>(key)!;
-            var tip = RewardAssessmentVo.CreateHotpot((int)hotpot.Rare, index + 1, hotpot.Type);
-            for (var i = 0; i < 20; i++)
+            foreach (var (index, rank) in BattleConfig.Default!.RankConfigs.Index())
             {
-                var reward = Player.DrawHotpot(hotpot, rank.Rank);
-                var what = $"{key} at rank {index + 1}";
-                AssertIn(tip.GoldMin, reward.Gold, tip.GoldMax, "gold");
-                AssertIn(tip.RingMin, reward.Ring, tip.RingMax, "rings");
-                AssertIn(tip.DiamondMin, reward.Diamond, tip.DiamondMax, "diamonds");
-                AssertIn(tip.VitalityMin, reward.Vitality, tip.VitalityMax, "vitality");
-                AssertIn(tip.ExperienceMin, reward.Experience, tip.ExperienceMax, "experience");
-                Assert.True(reward.Cards.Sum(card => card.Count) >= tip.CardMin, $"{what}: {reward.Cards.Count} cards");
-                Assert.True(Count(RareValue.Rare) >= tip.RCardMin && Count(RareValue.Epic) >= tip.SRCardMin
-                    && Count(RareValue.Legend) >= tip.SSRCardMin, $"{what}: too common cards");
+                var hotpot = DataStorage.GetObject<HotpotInfo>(key)!;
+                var tip = RewardAssessmentVo.CreateHotpot((int)hotpot.Rare, index + 1, hotpot.Type);
+                for (var i = 0; i < 20; i++)
+                {
+                    var reward = Player.DrawHotpot(hotpot, rank.Rank);
+                    var what = $"{key} at rank {index + 1}";
+                    AssertIn(tip.GoldMin, reward.Gold, tip.GoldMax, "gold");
+                    AssertIn(tip.RingMin, reward.Ring, tip.RingMax, "rings");
+                    AssertIn(tip.DiamondMin, reward.Diamond, tip.DiamondMax, "diamonds");
+                    AssertIn(tip.VitalityMin, reward.Vitality, tip.VitalityMax, "vitality");
+                    AssertIn(tip.ExperienceMin, reward.Experience, tip.ExperienceMax, "experience");
+                    Assert.True(reward.Cards.Sum(card => card.Count) >= tip.CardMin, $"{what}: {reward.Cards.Count} cards");
+                    Assert.True(Count(RareValue.Rare) >= tip.RCardMin && Count(RareValue.Epic) >= tip.SRCardMin
+                        && Count(RareValue.Legend) >= tip.SSRCardMin, $"{what}: too common cards");
 
-                void AssertIn(int least, int amount, int most, string currency) =>
-                    Assert.True(amount >= least && amount <= most, $"{what}: {amount} {currency}, not {least} to {most}");
+                    void AssertIn(int least, int amount, int most, string currency) =>
+                        Assert.True(amount >= least && amount <= most, $"{what}: {amount} {currency}, not {least} to {most}");
 
-                int Count(RareValue rare) => reward.Cards.Where(card => card.GetPetCardObject()?.Rare >= rare).Sum(card => card.Count);
+                    int Count(RareValue rare) => reward.Cards.Where(card => card.GetPetCardObject()?.Rare >= rare).Sum(card => card.Count);
+                }
             }
-        }
     }
 }

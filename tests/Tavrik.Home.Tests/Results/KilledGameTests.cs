@@ -76,8 +76,8 @@ public class KilledGameTests : PlayedGameTest
         switch (game)
         {
             case nameof(GameModeEnum.SoloAdventure): return [Ask(() => sender.SendFinishSoloAdventure(new() { Info = info })).Reward];
-            case nameof(GameModeEnum.BlackIronActivity): return [Ask(() =>
-                sender.SendFinishBlackIronActivity(new() { Info = info })).Rewards];
+            case nameof(GameModeEnum.BlackIronActivity):
+                return [Ask(() => sender.SendFinishBlackIronActivity(new() { Info = info })).Rewards];
             default:
                 var answer = Ask(() => sender.SendFinishLevel(new() { Info = info }));
                 Assert.True(Client.IsLevelCleared(game));

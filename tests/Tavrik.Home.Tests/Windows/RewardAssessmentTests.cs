@@ -14,10 +14,10 @@ public class RewardAssessmentTests : StaticStateTest
     [InlineData(5, 0, 3)]
     public void TheOrderOfRowsDoesntMatter(params int[] gold)
     {
-        var pool = RewardAssessmentVo.Create(new RewardPool { PoolItems = [.. gold.Select(g =>
-            new RewardPoolItem { GoldMin = g, GoldMax = g + 1 })] });
-        var leveled = RewardAssessmentVo.Create(new RewardPoolEx { PoolItems = [.. gold.Select(g =>
-            new RewardPoolExItem { GoldMin = g, GoldMax = g + 1 })] });
+        var items = gold.Select(static g => new RewardPoolItem { GoldMin = g, GoldMax = g + 1 });
+        var leveledItems = gold.Select(static g => new RewardPoolExItem { GoldMin = g, GoldMax = g + 1 });
+        var pool = RewardAssessmentVo.Create(new RewardPool { PoolItems = [.. items] });
+        var leveled = RewardAssessmentVo.Create(new RewardPoolEx { PoolItems = [.. leveledItems] });
 
         Assert.Equal((0, 6), (pool.GoldMin, pool.GoldMax));
         Assert.Equal((0, 6), (leveled.GoldMin, leveled.GoldMax));

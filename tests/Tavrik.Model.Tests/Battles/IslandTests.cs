@@ -62,8 +62,11 @@ public class IslandTests : ModelTest
     [InlineData(1001, 3)]
     public void StarNeedsMoreThanItsThreshold(int score, int stars)
     {
-        Load(("battle", new BattleConfig { Star1Config = new() { ScoreRate = 0.3f }, Star2Config = new() { ScoreRate = 0.55f },
-            Star3Config = new() { ScoreRate = 1 } }));
+        Load(("battle", new BattleConfig
+        {
+            Star1Config = new() { ScoreRate = 0.3f }, Star2Config = new() { ScoreRate = 0.55f },
+            Star3Config = new() { ScoreRate = 1 },
+        }));
         Assert.Equal(stars, _island.GetScoreStar(score));
         Assert.Equal((550, 0), (_island.GetScoreByScoreStar(2), _island.GetScoreByScoreStar(4)));
     }

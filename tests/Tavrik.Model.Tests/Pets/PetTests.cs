@@ -33,11 +33,17 @@ public class PetTests : ModelTest
             ("score", Values(1, 1.5f, 2)),
             ("two", Values(2)),
             ("three", Values(3)),
-            ("stick", new StickInfo { StickLength = 5,
-                AttackAbilities = [new() { Ability = AttackAbilities.HolyShield, LevelUps = "two" }] }),
+            ("stick", new StickInfo
+            {
+                StickLength = 5,
+                AttackAbilities = [new() { Ability = AttackAbilities.HolyShield, LevelUps = "two" }],
+            }),
             ("battle", new BattleConfig { StrengthenEffectRate = 2 }),
-            ("config", new QuorlGameConfig { CardLevelUpRare = "rare",
-                MyCardStrengthen = [new() { Rare = RareValue.Rare, Prices = [10, 20], CoolDown = 60 }] }),
+            ("config", new QuorlGameConfig
+            {
+                CardLevelUpRare = "rare",
+                MyCardStrengthen = [new() { Rare = RareValue.Rare, Prices = [10, 20], CoolDown = 60 }],
+            }),
             ("rare", new CardLevelUpInfo { LevelUps = [new(), new() { CardNum = 2 }, new() { CardNum = 4 }] }));
         return new PlayerPetItem { Pet = "cat", Level = level, Strengthen = strengthen };
     }

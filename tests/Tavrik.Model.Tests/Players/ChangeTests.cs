@@ -185,8 +185,11 @@ public class ChangeTests : CacheTest
     [Fact]
     public void GuildCanBeLeft()
     {
-        Player.UpdateGuild(new() { Id = "g",
-            Members = [new() { Id = 42, Title = GuildModel.GuildMemberTitle.ViceCaptain }, new() { Id = 7 }] });
+        Player.UpdateGuild(new()
+        {
+            Id = "g",
+            Members = [new() { Id = 42, Title = GuildModel.GuildMemberTitle.ViceCaptain }, new() { Id = 7 }],
+        });
         Assert.Equal(("g", true, false), (Player.Data!.Guild.GuildId, Player.CanKickGuildMember(7), Player.CanKickGuildMember(42)));
         Told();
         Player.UpdateGuild(null);

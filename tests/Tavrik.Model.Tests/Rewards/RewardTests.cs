@@ -10,10 +10,16 @@ public class RewardTests : ModelTest
     [Fact]
     public void CombiningAddsUpAndLeavesBothAsTheyWere()
     {
-        var first = new RewardInfo { Type = RewardTypes.Star3, Gold = 5, Cards = [Card("A", 1, 1), Card("B", 2)],
-            Hotpots = [new() { Hotpot = "one" }] };
-        var second = new RewardInfo { Gold = 2, Jam = 3, Cards = [Card("B", 3, 2), Card("C", 1), Card("C", 4)],
-            Hotpots = [new() { Hotpot = "two" }] };
+        var first = new RewardInfo
+        {
+            Type = RewardTypes.Star3, Gold = 5, Cards = [Card("A", 1, 1), Card("B", 2)],
+            Hotpots = [new() { Hotpot = "one" }],
+        };
+        var second = new RewardInfo
+        {
+            Gold = 2, Jam = 3, Cards = [Card("B", 3, 2), Card("C", 1), Card("C", 4)],
+            Hotpots = [new() { Hotpot = "two" }],
+        };
 
         var both = first.Combine(second);
 

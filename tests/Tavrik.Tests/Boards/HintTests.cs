@@ -29,8 +29,9 @@ public class HintTests
                     taps += hint.Positions.Count(static cell => cell.Click);
                     board.StickMain.StartHintAutomation(hint);
                     game.RunUntil(() => board.StatsRound.StickPopTimes > 0, 10);
-                    Assert.True(board.StatsRound.StickPopTimes > 0, $"{board.PlayingLevelKey} seed {seed}, step {board.StepUsed}: {
-                        cells}, the stick holds {string.Join(' ', board.StickMain.Pieces)}");
+                    Assert.True(board.StatsRound.StickPopTimes > 0,
+                        $"{board.PlayingLevelKey} seed {seed}, step {board.StepUsed}: {cells}, "
+                        + $"the stick holds {string.Join(' ', board.StickMain.Pieces)}");
                     game.RunUntil(() => game.IsOver || board.CanUserMove() && !board.StickMain.IsAutomationWorking);
                 }
                 board.FinishStep();

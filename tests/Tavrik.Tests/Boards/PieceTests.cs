@@ -10,8 +10,11 @@ public class PieceTests
     {
         _ = new TextBoard("T");
         var piece = TextBoard.Model.BoardView.CreatePiece();
-        piece.InitializePieceInfo(new() { Key = "Test", Layer = LayerId.Main, IsFood = true, CanPutInStick = true,
-            StepLife = 2, SpecialType = SpecialPieceType.Stake, IsHolding = true });
+        piece.InitializePieceInfo(new()
+        {
+            Key = "Test", Layer = LayerId.Main, IsFood = true, CanPutInStick = true,
+            StepLife = 2, SpecialType = SpecialPieceType.Stake, IsHolding = true,
+        });
 
         Assert.Equal([typeof(PieceLogic_PutInStick), typeof(PieceLogic_Food), typeof(PieceLogic_SelfFloating),
             typeof(PieceLogic_Stake), typeof(PieceLogic_StepLife)],

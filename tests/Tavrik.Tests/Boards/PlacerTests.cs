@@ -33,8 +33,10 @@ public class PlacerTests
         ["bomb"] = board => board.CreatePlacerBomb(Stick, MySide, AreaModes.All, One, 1, Tomato),
         ["power"] = board => board.CreatePlacerPowerPiece(Stick, MySide, AreaModes.All, One, Tomato),
         ["removal"] = board => board.CreatePlacerPieceRemove(Tower, DefenderSide, AreaModes.All, One, 0, 0, false),
-        ["piece"] = board => board.CreatePiecePlacer(new() { FindOption = PieceFindOptions.FixedPosition,
-            FixedPosition = new(0, 0), TypeHint = "Piece_Shrimp" }),
+        ["piece"] = board => board.CreatePiecePlacer(new()
+        {
+            FindOption = PieceFindOptions.FixedPosition, FixedPosition = new(0, 0), TypeHint = "Piece_Shrimp",
+        }),
         ["pop"] = board => board.CreatePopperPosition(Stick, MySide, new(0, 0), 2, PopSiblingMode.None),
         ["piece pop"] = board => board.LayerMain.GetPiece(0, 0) is { } piece
             ? board.CreatePopperFood(Stick, MySide, AreaModes.All, piece, PopSiblingMode.ByPiece, true)

@@ -70,8 +70,10 @@ public class StickTests
         var board = new TextBoard("T- C T C-").Skewer("T T T");
         const string key = "DishPopper";
         var pet = new DataObject(key, key);
-        pet.Add(new PetInfo { AttackAbilities = [new() { Ability = AttackAbilities.StickMatchBlastDish,
-            LevelUps = key, StaticMode = true }] });
+        pet.Add(new PetInfo
+        {
+            AttackAbilities = [new() { Ability = AttackAbilities.StickMatchBlastDish, LevelUps = key, StaticMode = true }],
+        });
         pet.Add(new ValueLevelUpInfo { LevelUps = [1] });
         var table = new DataCollection(null, null);
         table.AddDataObject(pet);

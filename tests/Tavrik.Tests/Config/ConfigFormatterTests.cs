@@ -70,8 +70,11 @@ public class ConfigFormatterTests
             FillRandomFood = false,
             Row3 = RowLogicTypes.WindLeft,
         };
-        var config = new GameConfigInfo { BaseScore = 0.1f, MainLevels = ["X", "Y"],
-            AbilityLevelUp = [new() { LevelUps = [null, new() { Silver = 5 }] }] };
+        var config = new GameConfigInfo
+        {
+            BaseScore = 0.1f, MainLevels = ["X", "Y"],
+            AbilityLevelUp = [new() { LevelUps = [null, new() { Silver = 5 }] }],
+        };
 
         Assert.Equal(Xml(level), Xml(ConfigFormatter.Read<LevelInfo>(Xml(level))), XNode.EqualityComparer);
         Assert.Equal(Xml(config), Xml(ConfigFormatter.Read<GameConfigInfo>(Xml(config))), XNode.EqualityComparer);

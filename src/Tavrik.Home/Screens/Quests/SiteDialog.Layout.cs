@@ -98,8 +98,8 @@ partial class SiteDialog
         _time = Label("", 22, Palette.Ink);
         _list = Scroll(ContentWidth - 8, RowHeight, _quests = Grid(Columns, 6).At(4, 4));
         var time = Row(6, Image("Icons/Clock", 28, 28), _time).Right(2);
-        return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8,
-            TopObject = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top()) },
+        var top = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top());
+        return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8, TopObject = top },
             _residentName = Label("", 24, Palette.Wood), BuildChest(),
             Column(0, Box(ContentWidth, 46, _tabs = Row(6, _main, _offers).Left(10), time),
                 Box(ContentWidth, RowHeight + 16, Image("Ui/Row").Fill(), _list.Center(),

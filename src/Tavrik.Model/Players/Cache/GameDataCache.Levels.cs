@@ -114,13 +114,13 @@ partial class GameDataCache
 
     public void UpdatePlayingState(string currentLevel, bool isLevelStarted, bool isBattleStarted, DateTime playingEndTime) =>
         UpdatePlayingState(new()
-    {
-        CurrentLevel = currentLevel,
-        StartTime = Now,
-        IsLevelStarted = isLevelStarted,
-        IsBattleStarted = isBattleStarted,
-        PlayingEndTime = playingEndTime,
-    });
+        {
+            CurrentLevel = currentLevel,
+            StartTime = Now,
+            IsLevelStarted = isLevelStarted,
+            IsBattleStarted = isBattleStarted,
+            PlayingEndTime = playingEndTime,
+        });
 
     public void UpdatePlayingState(LevelPlayingStateNotify notify)
     {

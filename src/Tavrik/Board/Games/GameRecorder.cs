@@ -22,8 +22,11 @@ public sealed class GameRecorder
     public void AddStep(ReplayActionType action, int u, int v, int seed)
     {
         if (LogRecord) Logs.LogDebug($"Record : {action}");
-        Info.Steps.Add(new() { Action = (byte)action, U = unchecked((byte)u), V = unchecked((byte)v), ExInfos = Info.ExInfoEnabled
-            ? [] : null! });
+        Info.Steps.Add(new()
+        {
+            Action = (byte)action, U = unchecked((byte)u), V = unchecked((byte)v),
+            ExInfos = Info.ExInfoEnabled ? [] : null!,
+        });
         if (Info.ExInfoEnabled) AddExInfo("init", 0, 0, seed, null);
         Recorded?.Invoke();
     }

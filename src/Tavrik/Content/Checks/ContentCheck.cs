@@ -110,10 +110,10 @@ public sealed partial class ContentCheck
         where entry.Records.ContainsKey(typeof(T))
         select (entry, ObjectType.Read<T>(new JsonDataReader(entry.Records[typeof(T)]))!);
 
+    // Entries with RawData are scripts, not records.
     static IEnumerable<(string Table, string Key, IEnumerable<JsonObject> Records)> Records(JsonObject document) =>
         from table in document["DataCollection"]!.AsArray()
         from entry in table!["Data"]!.AsArray()
-        // Entries with RawData are scripts, not records.
         where entry!["RawData"] is null
         select ((string)table["Key"]!, (string)entry!["Key"]!, entry["Component"]!.AsArray().Select(record => record!.AsObject()));
 }

@@ -41,13 +41,14 @@ partial class PlacerExtensions
     }
 
     static PieceActionRequest CreateCellRequest(Int2 cell, string key,
-        OriginPositionTypes posType, PlayerSides side, float duration) => new()
-    {
-        FindOption = PieceFindOptions.FixedPosition,
-        FixedPosition = cell,
-        OriginPosition = posType,
-        Side = side,
-        TypeHint = key,
-        Duration = duration,
-    };
+        OriginPositionTypes posType, PlayerSides side, float duration) =>
+        new()
+        {
+            FindOption = PieceFindOptions.FixedPosition,
+            FixedPosition = cell,
+            OriginPosition = posType,
+            Side = side,
+            TypeHint = key,
+            Duration = duration,
+        };
 }

@@ -19,13 +19,14 @@ public static partial class PlacerExtensions
         Queue(new TimerAction(board, new() { OriginPosition = posType, Side = side, Delay = time }, callBack));
 
     static PieceActionRequest CreateRequest(OriginPositionTypes posType, PlayerSides side,
-        AreaModes areaMode, SkillOpenAreaMode openAreaMode) => new()
-    {
-        OriginPosition = posType,
-        Side = side,
-        AreaMode = areaMode,
-        OpenAreaMode = openAreaMode,
-    };
+        AreaModes areaMode, SkillOpenAreaMode openAreaMode) =>
+        new()
+        {
+            OriginPosition = posType,
+            Side = side,
+            AreaMode = areaMode,
+            OpenAreaMode = openAreaMode,
+        };
 
     static T Queue<T>(T placer) where T : PieceAction
     {

@@ -61,15 +61,16 @@ partial class PopperExtension
     }
 
     static PieceActionRequest CreateDishRequest(OriginPositionTypes posType, PlayerSides side, AreaModes areaMode,
-        Int2 cell, string? changeType, string? soundKey) => new()
-    {
-        OriginPosition = posType,
-        Side = side,
-        AreaMode = areaMode,
-        FindOption = PieceFindOptions.FixedPosition,
-        FixedPosition = cell,
-        AdditionalFlag = PieceFindAdditonalFlags.NotEnergy,
-        TypeHint = changeType,
-        Sound = soundKey,
-    };
+        Int2 cell, string? changeType, string? soundKey) =>
+        new()
+        {
+            OriginPosition = posType,
+            Side = side,
+            AreaMode = areaMode,
+            FindOption = PieceFindOptions.FixedPosition,
+            FixedPosition = cell,
+            AdditionalFlag = PieceFindAdditonalFlags.NotEnergy,
+            TypeHint = changeType,
+            Sound = soundKey,
+        };
 }

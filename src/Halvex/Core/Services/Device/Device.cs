@@ -50,8 +50,9 @@ public class DefaultDevice : Device
     public override void ObjectCreate(Object obj) { }
     public override void QueueAction(Action? action) => action?.Invoke();
     public override void AddLog(LogMessageType type, object? message) { }
-    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction,
-        string? sessionId, string? channelId, object? message) { }
+    public override void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message)
+    {
+    }
     public override void AddOperationLog(int level, string? category, string? userId, string? ip, object? data, bool successful) { }
     public override void AddResourceLog(string? key, string? path) { }
     public override void AddEntityLog(long roomId, long entityId, string? entityName, EntityActionTypes actionType, object? component) { }

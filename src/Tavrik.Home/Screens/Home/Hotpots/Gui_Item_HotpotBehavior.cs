@@ -59,7 +59,10 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         _level.Active = has && !IsLost && !IsCooking;
         _level.Key = "Cards/Level" + (RareValue)GetHotpotRare() switch
         {
-            RareValue.Rare => "Rare", RareValue.Epic => "Epic", RareValue.Legend => "Legend", _ => "Common",
+            RareValue.Rare => "Rare",
+            RareValue.Epic => "Epic",
+            RareValue.Legend => "Legend",
+            _ => "Common",
         };
         HotpotLevel.Text = $"{GetHotpotRankLv()}";
     }
