@@ -22,7 +22,7 @@ static class SoundSheet
             var made = clock.Elapsed.TotalMilliseconds;
             total += made;
             Print(clip, made);
-            if (output is not null) Write(clip, Path.Combine(Directory.CreateDirectory(output).FullName, key + ".wav"));
+            if (output != null) Write(clip, Path.Combine(Directory.CreateDirectory(output).FullName, key + ".wav"));
         }
         Console.WriteLine($"{book.Keys.Count()} sounds in {total:0} ms");
     }

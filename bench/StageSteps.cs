@@ -9,7 +9,7 @@ static class StageSteps
     public static void Print(string? art)
     {
         var watch = Stopwatch.StartNew();
-        var pictures = art is null ? new() : PictureIndex.Scan(art);
+        var pictures = art == null ? new() : PictureIndex.Scan(art);
         Console.WriteLine($"{pictures.All.Count} drawings indexed in {watch.Elapsed.TotalMilliseconds:0} ms");
         var theatre = new Theatre(new() { Pictures = pictures });
         theatre.Pictures.OnMissing = _ => { };
@@ -23,8 +23,7 @@ static class StageSteps
         var stillFrame = Measure(() => theatre.Draw(quads), 5_000);
         var flying = Measure(() =>
         {
-            if (theatre.StepCount % 60 == 0)
-                StartFlights(board);
+            if (theatre.StepCount % 60 == 0) StartFlights(board);
             theatre.Step();
         }, 20_000);
         theatre.Step();

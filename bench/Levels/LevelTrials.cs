@@ -100,7 +100,8 @@ static class LevelTrials
         {
             if (board.GameResult != GameResults.None) return;
             stepsLeft = board.StepRest;
-            if (board.StepUsed > 0 && board.ActionState != BoardActionStates.Idle) waits[board.StepUsed] += Stage.Theatre.StepTime;
+            if (board.StepUsed > 0 && board.ActionState != BoardActionStates.Idle)
+                waits[board.StepUsed] += Stage.Theatre.StepTime;
             var stats = board.StatsLevel;
             early |= board.StepUsed <= 3 && stats.LineDishBlast + stats.CrossDishBlast + stats.RainbowBlast > 0;
         }

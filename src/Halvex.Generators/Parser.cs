@@ -16,8 +16,7 @@ static class Parser
         var symbol = (INamedTypeSymbol)context.TargetSymbol;
         var findings = new List<Finding>();
         var isEnum = symbol.TypeKind == TypeKind.Enum;
-        if (!isEnum && !HasRecordShape(symbol))
-            findings.Add(Finding(Diagnostics.Shape, symbol, symbol.Name));
+        if (!isEnum && !HasRecordShape(symbol)) findings.Add(Finding(Diagnostics.Shape, symbol, symbol.Name));
 
         var fields = isEnum ? [] : Fields(symbol, findings).ToList();
         if (findings.Count > 0) return new Parsed(null, new(findings));
@@ -61,8 +60,7 @@ static class Parser
                 if (model.IsList && !StartsAsList(field)) findings.Add(Finding(Diagnostics.EmptyList, field, field.Name));
                 yield return model;
             }
-            else
-                findings.Add(Finding(Diagnostics.FieldKind, field, field.Name, field.Type.ToDisplayString()));
+            else findings.Add(Finding(Diagnostics.FieldKind, field, field.Name, field.Type.ToDisplayString()));
         }
     }
 

@@ -21,8 +21,7 @@ public sealed class RecordGenerator : IIncrementalGenerator
             foreach (var finding in parsed.Findings)
                 output.ReportDiagnostic(Diagnostic.Create(_rules[finding.Id],
                     finding.Place.ToLocation(), finding.Arguments.ToArray<object>()));
-            if (parsed.Type is { IsEnum: false } type)
-                output.AddSource(type.FullName + ".g.cs", RecordWriter.Write(type));
+            if (parsed.Type is { IsEnum: false } type) output.AddSource(type.FullName + ".g.cs", RecordWriter.Write(type));
         });
 
         context.RegisterSourceOutput(records.Collect().Combine(families.Collect()), (output, all) =>

@@ -31,8 +31,8 @@ static class FailurePage
 
     static void Show(string message, Action? beginAnew)
     {
-        var close = Button(InternalLocalization.ButtonText_Close, () => Close?.Invoke(), beginAnew is null ? Skin.Button : Skin.Quiet, 190);
-        var again = beginAnew is null ? null : Button(InternalLocalization.Save_BeginAnew, () =>
+        var close = Button(InternalLocalization.ButtonText_Close, () => Close?.Invoke(), beginAnew == null ? Skin.Button : Skin.Quiet, 190);
+        var again = beginAnew == null ? null : Button(InternalLocalization.Save_BeginAnew, () =>
         {
             ExitCode = 0;
             // If this fails, too, the reason appears on this page.

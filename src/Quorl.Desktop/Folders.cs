@@ -38,9 +38,8 @@ static class Folders
     /// </summary>
     public static string Find(string name)
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (Directory.Exists(Path.Combine(folder.FullName, name)))
-                return Path.Combine(folder.FullName, name);
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, name))) return Path.Combine(folder.FullName, name);
         throw new DirectoryNotFoundException($"The game's folder {name} is missing.");
     }
 }

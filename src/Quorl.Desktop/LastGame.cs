@@ -15,7 +15,8 @@ static class LastGame
     /// <summary>Saves all trial games from now on.</summary>
     public static void SaveGames(Theatre theatre) => Rexes.SceneEntered.AddActionListener(() =>
     {
-        if (theatre.Scenes.Current != BattleScene.Name || theatre.Find<BoardComponent>()?.BoardMain.Record is not { } recorder) return;
+        if (theatre.Scenes.Current != BattleScene.Name || theatre.Find<BoardComponent>()?.BoardMain.Record is not { } recorder)
+            return;
         Save();
         recorder.Recorded += Save;
 

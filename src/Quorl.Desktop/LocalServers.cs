@@ -28,10 +28,10 @@ static class LocalServers
     /// <param name="folder">The folder for the servers' data, or null to keep everything in memory.</param>
     public static IPEndPoint StartOnce(Theatre theatre, string? folder, bool isDeveloper)
     {
-        if (_servers is not null) return _servers.EndPoint;
+        if (_servers != null) return _servers.EndPoint;
         _servers = OpenSave(theatre, folder, isDeveloper);
         theatre.Stepped += _servers.Update;
-        if (folder is null) return _servers.EndPoint;
+        if (folder == null) return _servers.EndPoint;
         theatre.Stepped += new NeighbourProcess(_servers.NeighbourBattles).Update;
         Rexes.GameLoggedIn.AddActionListener(() => SetHasSave(theatre, 1));
         if (IsPlayerLost(theatre, _servers))
@@ -86,7 +86,7 @@ static class LocalServers
 
     static LoginServerConfig? ReadVersions(string? file)
     {
-        if (file is null) return null;
+        if (file == null) return null;
         try
         {
             return LoginServerConfig.Formatter.Read(JsonDataReader.Create(File.ReadAllText(file)));

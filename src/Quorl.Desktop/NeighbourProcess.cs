@@ -42,7 +42,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
                 Stage.Log.Warning($"Neighbours stay at home: {game.Exception!.GetBaseException().Message}");
             }
         }
-        if (_game is not null || battles.Next is not { } next) return;
+        if (_game != null || battles.Next is not { } next) return;
         if (_failures >= MaxFailures)
         {
             battles.Finish(next, _cancelled);

@@ -12,7 +12,7 @@ using Tavrik.SubSystems;
 
 if (args is [NeighbourProcess.Argument]) return NeighbourProcess.Play();
 var options = Options.Parse(args, out var complaint);
-if (options is null)
+if (options == null)
 {
     var wasAsked = args is ["--help"];
     (wasAsked ? Console.Out : Console.Error).WriteLine(complaint);
@@ -21,7 +21,7 @@ if (options is null)
 (DeveloperMode.IsOn, DeveloperMode.SendsStateToMonitor) = (options.IsDeveloper, options.SendsStateToMonitor);
 try
 {
-    if (options.Serve is not null) return LocalServers.Run(options);
+    if (options.Serve != null) return LocalServers.Run(options);
     if (StageWindow.CanOpen) return Run(options);
     Console.Error.WriteLine("There is no display to open a window on. `xvfb-run -a ./play` opens it on a virtual one.");
 }
@@ -34,12 +34,12 @@ return 1;
 static int Run(Options options)
 {
     // Screenshots don't need sounds, and they must neither read nor change the user's data.
-    var sounds = options.Photo is null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
-    var folder = options.Photo is null ? Folders.Data : null;
+    var sounds = options.Photo == null ? SoundLibrary.Open(Folders.Find("content/sounds")) : null;
+    var folder = options.Photo == null ? Folders.Data : null;
     var theatre = new Theatre(DesktopServices.Create(Folders.Find("content/art"), folder, sounds,
         centersMarks: static () => LocalizationManager.Language == "zh_tw"));
     if (options.Language is { } language) LocalizationManager.Language = language;
-    var scene = options.Scene ?? ((options.Level ?? options.Replay) is null ? AppSubSystem.BeginScene : BattleScene.Name);
+    var scene = options.Scene ?? ((options.Level ?? options.Replay) == null ? AppSubSystem.BeginScene : BattleScene.Name);
     var isWholeGame = scene == AppSubSystem.BeginScene;
     string[] first = isWholeGame
         ? [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language] : [];
@@ -53,7 +53,7 @@ static int Run(Options options)
     if (!isWholeGame) ScreenScenes.AddTo(theatre, options.Player);
     GameScenes.AddTo(theatre, () =>
     {
-        if (folder is not null) Folders.CreateData();
+        if (folder != null) Folders.CreateData();
         // Players log in on this machine, unless the options name another server.
         return options.Server ?? LocalServers.StartOnce(theatre, folder, options.IsDeveloper);
     });
@@ -69,7 +69,7 @@ static int Run(Options options)
         Console.Error.WriteLine($"There is no scene \"{scene}\", only: {string.Join(", ", scenes.Order())}");
         return 2;
     }
-    if (folder is not null) LastGame.SaveGames(theatre);
+    if (folder != null) LastGame.SaveGames(theatre);
     theatre.Scenes.Load(scene);
 
     // Creating the sounds keeps a processor core busy for two seconds, which would delay the login.
@@ -81,7 +81,7 @@ static int Run(Options options)
     FailurePage.Close = window.Exit;
     window.Run();
     LocalServers.Stop();
-    return sources.Problem is null ? FailurePage.ExitCode : 1;
+    return sources.Problem == null ? FailurePage.ExitCode : 1;
 
     void PrepareSounds()
     {

@@ -30,7 +30,7 @@ static class Trials
         theatre.OnError = (e, where) =>
         {
             // The log of a running application also reaches the state monitor.
-            if (EngineVuzApplication.Instance is null) Log.Error(e, where);
+            if (EngineVuzApplication.Instance == null) Log.Error(e, where);
             else e.LogError(where);
             // The board continues after later errors. But if it can't start, there is nothing to see.
             if (where.StartsWith(nameof(BoardComponent), StringComparison.Ordinal) && theatre.Find<BoardComponent>() != _begun)
@@ -41,7 +41,7 @@ static class Trials
     /// <summary>Sets up the game of the command line. Returns null, or an error message.</summary>
     public static string? Choose(Options options)
     {
-        if (options.Level is null && options.Replay is null) return null;
+        if (options.Level == null && options.Replay == null) return null;
         _seed = options.Seed;
         LoadContent();
         if (options.Replay is { } file)
@@ -54,13 +54,13 @@ static class Trials
             {
                 return $"{file} can't be shown: {e.Message}";
             }
-        var level = options.Replay is null ? options.Level : Game.Level;
-        if (LevelInfoManager.Global.GetInfo(level) is null)
+        var level = options.Replay == null ? options.Level : Game.Level;
+        if (LevelInfoManager.Global.GetInfo(level) == null)
         {
             var known = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order();
             return $"There is no level \"{level}\", only: {string.Join(", ", known)}";
         }
-        if (options.Replay is null) Game = TrialGame.Create(level!);
+        if (options.Replay == null) Game = TrialGame.Create(level!);
         return null;
     }
 

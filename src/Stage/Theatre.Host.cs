@@ -55,7 +55,6 @@ partial class Theatre
     {
         _current = this;
         foreach (var component in Root.FindAll<Component>(alsoInactive: true))
-            if (!component.IsDestroyed)
-                Guard(() => component.Notify(what), component);
+            if (!component.IsDestroyed) Guard(() => component.Notify(what), component);
     }
 }

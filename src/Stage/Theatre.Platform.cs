@@ -30,8 +30,7 @@ partial class Theatre
     {
         get
         {
-            if (!Preferences.Has("InstallationId"))
-                Preferences.Set("InstallationId", Guid.NewGuid().ToString("N"));
+            if (!Preferences.Has("InstallationId")) Preferences.Set("InstallationId", Guid.NewGuid().ToString("N"));
             return Preferences.GetText("InstallationId");
         }
     }

@@ -49,8 +49,7 @@ partial class Theatre
     /// <summary>Runs steps immediately, without waiting for their time.</summary>
     public void Step(int count = 1)
     {
-        if (_isStepping)
-            throw new InvalidOperationException("A step can't run within a step.");
+        if (_isStepping) throw new InvalidOperationException("A step can't run within a step.");
         _current = this;
         _isStepping = true;
         try
@@ -76,8 +75,7 @@ partial class Theatre
         RunStarts();
         RunUpdates();
         Motions.Step();
-        if (Stepped is { } stepped)
-            Guard(stepped, Root);
+        if (Stepped is { } stepped) Guard(stepped, Root);
         _updating.RemoveAll(static c => c.IsDestroyed);
         Arrange();
         Sounds.Step();
@@ -102,8 +100,7 @@ partial class Theatre
                 _starting[next].RunStart();
         }
         _starting.Clear();
-        if (!_isSorted)
-            _updating.Sort(_byCreation);
+        if (!_isSorted) _updating.Sort(_byCreation);
         _isSorted = true;
     }
 
@@ -112,8 +109,7 @@ partial class Theatre
         for (int i = 0, count = _updating.Count; i < count; i++)
         {
             var component = _updating[i];
-            if (!component.IsRunning)
-                continue;
+            if (!component.IsRunning) continue;
             try
             {
                 component.RunUpdate();
@@ -142,8 +138,7 @@ partial class Theatre
             foreach (var changed in _disordered)
                 _arranging.Enqueue(changed, -changed.Object.Depth);
             _disordered.Clear();
-            if (!_arranging.TryDequeue(out var innermost, out _))
-                return;
+            if (!_arranging.TryDequeue(out var innermost, out _)) return;
             innermost.Arrange();
         }
     }

@@ -78,12 +78,9 @@ public sealed partial class Theatre
     {
         foreach (var child in above.RawChildren)
         {
-            if (!child.ActiveInTree)
-                continue;
-            if (child.Name == name)
-                return child;
-            if (FindNamed(child, name) is { } found)
-                return found;
+            if (!child.ActiveInTree) continue;
+            if (child.Name == name) return child;
+            if (FindNamed(child, name) is { } found) return found;
         }
         return null;
     }

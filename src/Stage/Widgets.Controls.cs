@@ -20,8 +20,7 @@ partial class Widgets
     public static Button IconButton(string icon, Action? onClick = null, Skin? skin = null)
     {
         var button = Button("", onClick, skin ?? new Skin(icon) { Sound = Skin.Button.Sound });
-        if (skin is not null)
-            button.Content.With(Image(icon).Center());
+        if (skin != null) button.Content.With(Image(icon).Center());
         return button;
     }
 

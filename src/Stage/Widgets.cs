@@ -28,13 +28,11 @@ public static partial class Widgets
     /// <summary>Creates an image in the size of its drawing, or in the given size.</summary>
     public static Image Image(string? key = null, float width = 0, float height = 0)
     {
-        var image = Part<Image>(key is null ? "Image" : key[(key.LastIndexOf('/') + 1)..]);
+        var image = Part<Image>(key == null ? "Image" : key[(key.LastIndexOf('/') + 1)..]);
         image.Key = key;
         image.NaturalSize();
-        if (width > 0)
-            image.Object.Width = width;
-        if (height > 0)
-            image.Object.Height = height;
+        if (width > 0) image.Object.Width = width;
+        if (height > 0) image.Object.Height = height;
         return image;
     }
 
@@ -81,7 +79,7 @@ public static partial class Widgets
     internal static SceneObject Framed(this SceneObject node, float width, float height, Skin? skin)
     {
         node.Size = new(width, height);
-        if (skin is not null)
+        if (skin != null)
         {
             var image = node.Add<Image>();
             image.Key = skin.Picture;

@@ -31,7 +31,7 @@ public class PictureTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         var folder = Directory.CreateTempSubdirectory("drawings").FullName;
         File.WriteAllText(Path.Combine(folder, "a.svg"), text);
         Assert.Single(PictureIndex.Scan(folder).All);
-        Assert.Equal(isDrawing, Drawing.Read(Path.Combine(folder, "a.svg")) is not null);
+        Assert.Equal(isDrawing, Drawing.Read(Path.Combine(folder, "a.svg")) != null);
         Directory.Delete(folder, recursive: true);
     }
 

@@ -42,7 +42,7 @@ public sealed class VirtualScreen : IDisposable
     Process Start(string program, IEnumerable<string> arguments)
     {
         var start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true };
-        if (Name is not null) start.Environment["DISPLAY"] = Name;
+        if (Name != null) start.Environment["DISPLAY"] = Name;
         return Process.Start(start)!;
     }
 }

@@ -19,8 +19,7 @@ public class GalleryTests
         theatre.Scenes.Load(name);
         theatre.Run(1);
         foreach (var control in theatre.FindAll<Control>().Take(40))
-            if (control.Exists())
-                theatre.ClickOn(control);
+            if (control.Exists()) theatre.ClickOn(control);
         theatre.Run(2);
         var quads = new QuadList();
         theatre.Draw(quads);
@@ -33,7 +32,7 @@ public class GalleryTests
 
     static string FindContent(string name)
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
             if (Directory.Exists(Path.Combine(folder.FullName, "content", name)))
                 return Path.Combine(folder.FullName, "content", name);
         throw new DirectoryNotFoundException(name);

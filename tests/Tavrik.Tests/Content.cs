@@ -40,7 +40,7 @@ static class Content
 
     public static string Folder(string name)
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
             if (Directory.Exists(Path.Combine(folder.FullName, name)) && File.Exists(Path.Combine(folder.FullName, "Quorl.slnx")))
                 return Path.Combine(folder.FullName, name);
         throw new DirectoryNotFoundException(name);
@@ -50,6 +50,7 @@ static class Content
     public static void LoadBoard()
     {
         lock (_loading)
-            if (GameConfigInfoManager.Global.Count == 0) BoardConfiguration.Load(BoardSources.ReadFolder(Folder("content/board")));
+            if (GameConfigInfoManager.Global.Count == 0)
+                BoardConfiguration.Load(BoardSources.ReadFolder(Folder("content/board")));
     }
 }

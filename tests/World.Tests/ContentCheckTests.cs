@@ -193,7 +193,7 @@ public class ContentCheckTests
         var section = _content.Texts[language]["DataCollection"]!.AsArray()
             .First(s => s!["Data"]!.AsArray().Any(entry => (string?)entry!["Key"] == key))!["Data"]!.AsArray();
         var entry = section.First(entry => (string?)entry!["Key"] == key)!;
-        if (text is null) section.Remove(entry);
+        if (text == null) section.Remove(entry);
         else entry["Component"]![0]!["Text"] = text;
 
         Assert.Contains(finding, ContentCheck.Run(_content).Findings);

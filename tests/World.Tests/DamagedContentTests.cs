@@ -31,7 +31,8 @@ public sealed partial class DamagedContentTests : IDisposable
             var text = File.ReadAllText(file);
             var (damaged, damage) = Damage(text, random);
             File.WriteAllText(file, damaged);
-            if (Try(file, random) is { } complaint) complaints.Add($"{seed}: {Path.GetFileName(file)} with {damage}: {complaint}");
+            if (Try(file, random) is { } complaint)
+                complaints.Add($"{seed}: {Path.GetFileName(file)} with {damage}: {complaint}");
             File.WriteAllText(file, text);
         }
         Assert.True(complaints.Count == 0, string.Join("\n\n", complaints));

@@ -20,7 +20,7 @@ catch (SocketException e)
 Console.Error.WriteLine("Waiting for ./play --developer. Enter shows the whole state, Ctrl+C ends.");
 var input = new Thread(() =>
 {
-    while (Console.ReadLine() is not null) monitor.RequestState();
+    while (Console.ReadLine() != null) monitor.RequestState();
 });
 input.IsBackground = true;
 input.Start();

@@ -11,8 +11,7 @@ public static class ButtonHelper
     public static void SetEnabledWithEffect(Control control, bool enabled)
     {
         control.Interactable = enabled;
-        if (control is Button { Skin.Disabled: not null } button)
-            button.Grey = !enabled;
+        if (control is Button { Skin.Disabled: not null } button) button.Grey = !enabled;
         else if (((control as Button)?.Face ?? control.Object.Get<Image>()) is { Picture: not null } image)
             image.Color = enabled ? Color.White : _dimmed;
     }

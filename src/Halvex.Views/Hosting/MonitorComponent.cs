@@ -17,7 +17,8 @@ public sealed class MonitorComponent : VuzBehaviour
     // The action is queued, so that the other objects of the scene start first.
     protected override void OnStart() => QueuedAction.Do(() =>
     {
-        if (EngineVuzApplication.IsPublishingPlatform || EngineVuzApplication.Instance is not { Monitor: null } application) return;
+        if (EngineVuzApplication.IsPublishingPlatform || EngineVuzApplication.Instance is not { Monitor: null } application)
+            return;
         application.SetMonitor(new StateMonitor(VuzTree.Global, VuzMapper.Global, EngineVuzApplication.UpdateAction)
         {
             LoginIP = LoginIP,

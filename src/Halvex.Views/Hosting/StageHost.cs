@@ -12,8 +12,7 @@ public sealed class StageHost(Theatre theatre) : IVuzHost
 
     public void WriteLog(LogMessageType type, object? message)
     {
-        if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error)
-            Log.Write($"{type}: {message}");
+        if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error) Log.Write($"{type}: {message}");
     }
 
     public object? FindObject(Type type) =>

@@ -23,7 +23,8 @@ public sealed partial class ProgressBarComponent : Component
     {
         _tween?.Stop();
         Slider.Amount = from;
-        if (from != to) _tween = this.Animate(from, to, MathF.Abs(to - from) * 0.4f, amount => Slider.Amount = amount, Ease.Linear);
+        if (from != to)
+            _tween = this.Animate(from, to, MathF.Abs(to - from) * 0.4f, amount => Slider.Amount = amount, Ease.Linear);
         UpdateProgressWithState(to, hasArrow);
     }
 

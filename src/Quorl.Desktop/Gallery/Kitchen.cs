@@ -25,8 +25,7 @@ sealed class Kitchen : VuzModule
     /// <summary>Starts the application with this single module, unless it is already running.</summary>
     public static void Open()
     {
-        if (EngineVuzApplication.Instance != null)
-            return;
+        if (EngineVuzApplication.Instance != null) return;
         _ = new Kitchen();
         EngineVuzApplication.Initialize(new StageHost(Theatre.Current));
     }
@@ -44,8 +43,7 @@ sealed class Kitchen : VuzModule
 
     static void Cook()
     {
-        if (!IsLit.Value || IsDone.Value)
-            return;
+        if (!IsLit.Value || IsDone.Value) return;
         Soup.Value = MathF.Min(1, Soup.Value + 0.2f * Theatre.StepTime);
         IsDone.Value = Soup.Value >= 1;
     }

@@ -66,8 +66,7 @@ static class Sparks
     {
         protected override void OnUpdate()
         {
-            if (Theatre.Pointer.WasPressed)
-                Burst(_pop, new(Theatre.Pointer.World, -4), 24);
+            if (Theatre.Pointer.WasPressed) Burst(_pop, new(Theatre.Pointer.World, -4), 24);
         }
     }
 }

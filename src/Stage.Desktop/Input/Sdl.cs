@@ -65,7 +65,7 @@ static unsafe partial class Sdl
     public static string? GetLanguage()
     {
         var locales = PreferredLocales();
-        if (locales is null) return null;
+        if (locales == null) return null;
         var (language, country) = (Marshal.PtrToStringUTF8(locales[0]), Marshal.PtrToStringUTF8(locales[1]));
         Free(locales);
         return string.IsNullOrEmpty(country) ? language : $"{language}-{country}";

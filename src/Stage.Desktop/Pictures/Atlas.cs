@@ -74,7 +74,7 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
                     best = row;
 
             // A much higher row is only used if there is no space for a new one.
-            if (best is null || best.Height > height * 1.5f)
+            if (best == null || best.Height > height * 1.5f)
             {
                 var top = _rows.Count == 0 ? 0 : _rows[^1].Top + _rows[^1].Height;
                 // Heights are multiples of 8, so that pictures of nearly the same size can share a row.
@@ -82,7 +82,7 @@ sealed class Atlas(GraphicsDevice device, int pageSize) : IDisposable
                 if (added.Height >= height && width <= texture.Width) _rows.Add(best = added);
             }
             (x, y) = (best?.Used ?? 0, best?.Top ?? 0);
-            if (best is null) return false;
+            if (best == null) return false;
 
             best.Used += width;
             return true;

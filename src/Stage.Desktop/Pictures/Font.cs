@@ -40,7 +40,7 @@ sealed class Font(Func<bool> centersMarks) : IGlyphSource
     {
         var face = _latin.Has(rune) || !_chinese.Has(rune) ? _latin : _chinese;
         var (path, advance) = face.Draw(rune, size);
-        if (path is null || path.IsEmpty) return new(null, default, default, advance);
+        if (path == null || path.IsEmpty) return new(null, default, default, advance);
         if (isCentered) path.Transform(GetShiftInTaiwan(rune, path.TightBounds, size));
         else if (face == _chinese) path.Transform(SKMatrix.CreateTranslation(GetShift(rune, path.TightBounds, size), 0));
 
@@ -104,7 +104,7 @@ sealed class Font(Func<bool> centersMarks) : IGlyphSource
             foreach (var folder in new[] { AppContext.BaseDirectory, "/usr/share/fonts" })
             {
                 var found = Directory.EnumerateFiles(folder, file, SearchOption.AllDirectories).FirstOrDefault();
-                if (found is not null && SKTypeface.FromFile(found) is { } typeface) return typeface;
+                if (found != null && SKTypeface.FromFile(found) is { } typeface) return typeface;
             }
             Log.Warning($"The font {file} is missing; letters will look plain.");
             return SKTypeface.Default;

@@ -26,8 +26,7 @@ public sealed class DesktopPlatform(string? dataFolder) : IPlatform
         // Other addresses could start a program or open a file.
         if (address.IsAbsoluteUri && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
             Sdl.OpenUrl(address.AbsoluteUri);
-        else
-            Log.Warning($"Not a web address: {address}");
+        else Log.Warning($"Not a web address: {address}");
     }
 
     public void ShowTextInput(Rect? field)

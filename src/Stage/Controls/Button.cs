@@ -45,7 +45,7 @@ public sealed class Button : Control
         {
             _grey = value;
             foreach (var graphic in Object.FindAll<Graphic>(alsoInactive: true))
-                graphic.Grey = value && Skin.Disabled is null ? 1 : 0;
+                graphic.Grey = value && Skin.Disabled == null ? 1 : 0;
             LookChanged();
         }
     }
@@ -67,11 +67,9 @@ public sealed class Button : Control
         var down = IsHeld && IsOver;
         Face.Key = down ? Skin.Pressed ?? Skin.Picture : _grey ? Skin.Disabled ?? Skin.Picture : Skin.Picture;
         Content.PinY = Pin.Stretch(Skin.Lift - (down ? Skin.Sink : 0), (down ? Skin.Sink : 0) - Skin.Lift);
-        if (down == _isDown)
-            return;
+        if (down == _isDown) return;
         _isDown = down;
-        if (Skin.Pressed is not null)
-            return;
+        if (Skin.Pressed != null) return;
         Face.StopMotions();
         Face.ScaleTo(down ? 0.9f : 1, down ? 0.06f : 0.2f, down ? Ease.OutQuad : Ease.OutBack);
     }

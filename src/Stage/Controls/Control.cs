@@ -23,8 +23,7 @@ public class Control : Component
         get;
         set
         {
-            if (field == value)
-                return;
+            if (field == value) return;
             field = value;
             LookChanged();
         }
@@ -42,8 +41,7 @@ public class Control : Component
     /// <summary>Does the same as a click by the user. Has no effect if the control can't be used.</summary>
     public void Click()
     {
-        if (!CanBeUsed)
-            return;
+        if (!CanBeUsed) return;
         Theatre.Guard(OnClick, this);
         Raise(Clicked);
     }
@@ -59,8 +57,7 @@ public class Control : Component
     {
         IsHeld = value;
         LookChanged();
-        if (value)
-            Theatre.Guard(OnPress, this);
+        if (value) Theatre.Guard(OnPress, this);
         Raise(value ? Pressed : Released);
     }
 
@@ -92,8 +89,7 @@ public class Control : Component
 
     protected void Raise(Action? handlers)
     {
-        if (handlers is not null)
-            Theatre.Guard(handlers, this);
+        if (handlers != null) Theatre.Guard(handlers, this);
     }
 
     protected void Raise<T>(Action<T>? handlers, T value)

@@ -29,8 +29,7 @@ public sealed class DropDown : Control
         set
         {
             value = Math.Clamp(value, -1, Options.Count - 1);
-            if (field == value)
-                return;
+            if (field == value) return;
             field = value;
             ShowChosen();
             Raise(Changed, value);
@@ -41,8 +40,7 @@ public sealed class DropDown : Control
 
     public void Open()
     {
-        if (IsOpen || Options.Count == 0)
-            return;
+        if (IsOpen || Options.Count == 0) return;
         var page = Object.FindAbove<Page>()?.Object ?? Object;
         var cover = Widgets.PageCover();
         cover.Object.Add<Control>().Pressed += Close;

@@ -32,7 +32,7 @@ public sealed class ScrollArea : Control
 
     /// <summary>The largest offset, which shows the end of the content.</summary>
     public float MaxOffset =>
-        Content is null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
+        Content == null ? 0 : MathF.Max(0, IsHorizontal ? Content.Width - Object.Width : Content.Height - Object.Height);
 
     internal override bool TakesDrags => true;
 
@@ -52,25 +52,19 @@ public sealed class ScrollArea : Control
 
     protected override void OnUpdate()
     {
-        if (IsHeld)
-            _speed = _speed * 0.4f + _dragged * 0.6f;
-        else
-            _speed *= Friction;
+        if (IsHeld) _speed = _speed * 0.4f + _dragged * 0.6f;
+        else _speed *= Friction;
         var move = IsHeld ? _dragged : _speed;
         _dragged = 0;
-        if (MathF.Abs(_speed) < 0.05f)
-            _speed = 0;
+        if (MathF.Abs(_speed) < 0.05f) _speed = 0;
         // If the content has become shorter, the old offset may be too large.
-        if (move != 0 || Offset > MaxOffset)
-            Offset += move;
-        else
-            Place();
+        if (move != 0 || Offset > MaxOffset) Offset += move;
+        else Place();
     }
 
     void Place()
     {
-        if (Content is not { } content)
-            return;
+        if (Content is not { } content) return;
         var box = Object.Box;
         content.Position = IsHorizontal
             ? new(box.Left - content.Box.Left - Offset, box.Center.Y - content.Box.Center.Y, content.Z)

@@ -20,11 +20,9 @@ public sealed class Slider : Control
         get;
         set
         {
-            if (Step > 0)
-                value = Min + MathF.Round((value - Min) / Step) * Step;
+            if (Step > 0) value = Min + MathF.Round((value - Min) / Step) * Step;
             value = Math.Clamp(value, Min, Max);
-            if (field == value)
-                return;
+            if (field == value) return;
             field = value;
             Place();
             Raise(Changed, value);
@@ -55,8 +53,7 @@ public sealed class Slider : Control
 
     protected override void LookChanged()
     {
-        if (!IsHeld)
-            _knob.ScaleTo(1, 0.15f);
+        if (!IsHeld) _knob.ScaleTo(1, 0.15f);
     }
 
     void FollowPointer()

@@ -18,8 +18,7 @@ sealed class TextCursor(TextField field) : Graphic
                 painter.Fill(new(a.X, -a.Y - line.Descent, b.Y == a.Y ? b.X - a.X : 8, line.Ascent + line.Descent),
                     Palette.Lantern with { A = 0.4f });
             }
-        if (!field.ShowsCaret)
-            return;
+        if (!field.ShowsCaret) return;
         var pen = field.GetPen(field.Caret);
         painter.Fill(new(pen.X, -pen.Y - line.Descent, 2.5f, line.Ascent + line.Descent), Palette.LanternEdge);
     }

@@ -17,10 +17,8 @@ partial class TextField
     void Take(in KeyStroke stroke)
     {
         _blink = 0;
-        if (stroke.Text is { } text)
-            Insert(text);
-        else if (stroke.Control)
-            Command(stroke.Key);
+        if (stroke.Text is { } text) Insert(text);
+        else if (stroke.Control) Command(stroke.Key);
         else
             switch (stroke.Key)
             {
@@ -49,8 +47,7 @@ partial class TextField
                 break;
             case Key.C or Key.X when from < to && !IsMasked:
                 platform.Clipboard = string.Concat(_runes.GetRange(from, to - from));
-                if (key == Key.X)
-                    Erase(0);
+                if (key == Key.X) Erase(0);
                 break;
             case Key.V:
                 Insert(platform.Clipboard);
@@ -60,29 +57,23 @@ partial class TextField
 
     void Insert(string text)
     {
-        if (IsReadOnly || text.Length == 0)
-            return;
+        if (IsReadOnly || text.Length == 0) return;
         var (from, to) = Selection;
         _runes.RemoveRange(from, to - from);
         var added = Accepted(text).ToList();
         _runes.InsertRange(from, added);
         _caret = _anchor = from + added.Count;
-        if (added.Count > 0 || to > from)
-            TextChanged();
-        if (added.Count < text.EnumerateRunes().Count(IsAccepted))
-            Raise(Overflowed);
+        if (added.Count > 0 || to > from) TextChanged();
+        if (added.Count < text.EnumerateRunes().Count(IsAccepted)) Raise(Overflowed);
     }
 
     /// <summary>Deletes the selection. If nothing is selected, deletes the letter before the caret (-1) or after it (1).</summary>
     void Erase(int way)
     {
-        if (IsReadOnly)
-            return;
-        if (_caret == _anchor)
-            _caret = Math.Clamp(_caret + way, 0, _runes.Count);
+        if (IsReadOnly) return;
+        if (_caret == _anchor) _caret = Math.Clamp(_caret + way, 0, _runes.Count);
         var (from, to) = Selection;
-        if (from == to)
-            return;
+        if (from == to) return;
         _runes.RemoveRange(from, to - from);
         _caret = _anchor = from;
         TextChanged();
@@ -91,8 +82,7 @@ partial class TextField
     void Go(int index, bool selects)
     {
         _caret = index;
-        if (!selects)
-            _anchor = index;
+        if (!selects) _anchor = index;
     }
 
     void GoByLines(int lines, bool selects)
@@ -136,8 +126,7 @@ partial class TextField
             var pen = GetPen(i);
             // The factor makes the nearest line more important than the nearest letter.
             var distance = MathF.Abs(pen.Y - y) * 1000 + MathF.Abs(pen.X - x);
-            if (distance < least)
-                (best, least) = (i, distance);
+            if (distance < least) (best, least) = (i, distance);
         }
         return best;
     }

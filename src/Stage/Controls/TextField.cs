@@ -27,8 +27,7 @@ public sealed partial class TextField : Control
         get => string.Concat(_runes);
         set
         {
-            if (Text == value)
-                return;
+            if (Text == value) return;
             _runes.Clear();
             _runes.AddRange(Accepted(value ?? ""));
             _caret = _anchor = _runes.Count;
@@ -94,8 +93,7 @@ public sealed partial class TextField : Control
 
     protected override void OnDestroy()
     {
-        if (IsSelected)
-            Theatre.Services.Platform.ShowTextInput(null);
+        if (IsSelected) Theatre.Services.Platform.ShowTextInput(null);
     }
 
     protected override void OnUpdate()
@@ -105,8 +103,7 @@ public sealed partial class TextField : Control
             foreach (var stroke in Theatre.Keyboard.Strokes)
                 Take(stroke);
         _hint.Active = _runes.Count == 0;
-        if (IsMultiline)
-            _label.Object.Width = _opening.Width;
+        if (IsMultiline) _label.Object.Width = _opening.Width;
         KeepCaretInSight();
     }
 

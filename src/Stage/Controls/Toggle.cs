@@ -31,15 +31,12 @@ public sealed class Toggle : Control
         get;
         set
         {
-            if (field == value)
-                return;
+            if (field == value) return;
             field = value;
             // The other toggles are switched off first. The handlers of their events may also switch off this one again.
-            if (value)
-                Group?.TurnOffOthers(this);
+            if (value) Group?.TurnOffOthers(this);
             LookChanged();
-            if (field == value)
-                Raise(Changed, value);
+            if (field == value) Raise(Changed, value);
         }
     }
 
@@ -55,14 +52,12 @@ public sealed class Toggle : Control
     protected override void LookChanged()
     {
         _face.Key = IsOn ? Skin.On : Skin.Picture;
-        if (Skin.OnText is { } style)
-            Label.Style = IsOn ? style : Skin.Text;
+        if (Skin.OnText is { } style) Label.Style = IsOn ? style : Skin.Text;
     }
 
     protected override void OnClick()
     {
-        if (IsOn && Group is { AllowsNone: false })
-            return;
+        if (IsOn && Group is { AllowsNone: false }) return;
         Theatre.Sounds.Play(Skin.Sound);
         _face.Pulse(0.12f, 0.18f);
         IsOn = !IsOn;
@@ -106,14 +101,12 @@ public sealed class ToggleGroup
     {
         toggle.Group = this;
         _toggles.Add(toggle);
-        if (toggle.IsOn)
-            TurnOffOthers(toggle);
+        if (toggle.IsOn) TurnOffOthers(toggle);
     }
 
     internal void TurnOffOthers(Toggle chosen)
     {
         foreach (var toggle in _toggles.ToArray())
-            if (toggle != chosen && toggle.Exists())
-                toggle.IsOn = false;
+            if (toggle != chosen && toggle.Exists()) toggle.IsOn = false;
     }
 }

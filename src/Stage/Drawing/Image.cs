@@ -31,8 +31,7 @@ public sealed class Image : Graphic
     /// <summary>Sets the object's size to that of the picture.</summary>
     public Image NaturalSize()
     {
-        if (Picture is not null)
-            Object.Size = Picture.Size;
+        if (Picture != null) Object.Size = Picture.Size;
         return this;
     }
 
@@ -46,8 +45,7 @@ public sealed class Image : Graphic
         }
         if (Amount < 1)
         {
-            if (Amount <= 0)
-                return;
+            if (Amount <= 0) return;
             if (FillFrom == FillFrom.Round)
             {
                 painter.DrawRound(Picture, area, Amount);
@@ -61,9 +59,7 @@ public sealed class Image : Graphic
                 _ => area with { Width = area.Width * Amount },
             });
         }
-        if (Picture is not null)
-            painter.DrawFrame(Picture, area);
-        else
-            painter.Fill(area, Color.White);
+        if (Picture != null) painter.DrawFrame(Picture, area);
+        else painter.Fill(area, Color.White);
     }
 }

@@ -22,12 +22,10 @@ static class PaintOrder
         where T : struct, IPaintVisitor
     {
         alpha *= node.Alpha;
-        if (alpha <= 0 || !node.ActiveInTree)
-            return;
+        if (alpha <= 0 || !node.ActiveInTree) return;
         foreach (var component in node.Components)
         {
-            if (component is Page page)
-                (order, depth) = (page.Order, node.WorldZ);
+            if (component is Page page) (order, depth) = (page.Order, node.WorldZ);
             else if (component is Graphic { Enabled: true } graphic)
                 visitor.Visit(graphic, graphic is BoardGraphic board
                     ? Key(board.Order, node.WorldZ, sequence++)

@@ -34,7 +34,6 @@ public sealed class Sprite : BoardGraphic
 
     protected internal override void Paint(Painter painter)
     {
-        if (Picture is not null)
-            painter.Draw(Picture, Bounds, Color.White);
+        if (Picture != null) painter.Draw(Picture, Bounds, Color.White);
     }
 }

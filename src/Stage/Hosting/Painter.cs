@@ -42,8 +42,7 @@ public sealed class Painter
             _clip = item.Clip;
             _visible = _clip?.Intersect(Camera.WideView) ?? Camera.WideView;
             _limit = null;
-            if (_color.A > 0 && _visible.Width > 0 && _visible.Height > 0)
-                graphic.Paint(this);
+            if (_color.A > 0 && _visible.Width > 0 && _visible.Height > 0) graphic.Paint(this);
         }
         // The array must not keep destroyed objects in memory.
         Array.Clear(_items, 0, _count);
@@ -71,8 +70,7 @@ public sealed class Painter
         if (_limit is { } limit)
         {
             var kept = area.Intersect(limit);
-            if (kept.Width <= 0 || kept.Height <= 0)
-                return;
+            if (kept.Width <= 0 || kept.Height <= 0) return;
             part = new(
                 part.X + (kept.Left - area.Left) / area.Width * part.Width,
                 part.Y + (area.Top - kept.Top) / area.Height * part.Height,
@@ -147,8 +145,7 @@ public sealed class Painter
         d = Vector2.Transform(d, _world);
         var min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d));
         var max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
-        if (min.X >= _visible.Right || max.X <= _visible.Left || min.Y >= _visible.Top || max.Y <= _visible.Bottom)
-            return;
+        if (min.X >= _visible.Right || max.X <= _visible.Left || min.Y >= _visible.Top || max.Y <= _visible.Bottom) return;
         ref var quad = ref _quads.Add();
         quad.Picture = picture;
         (quad.A, quad.B, quad.C, quad.D) = (a, b, c, d);

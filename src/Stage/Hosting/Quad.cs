@@ -40,8 +40,7 @@ public sealed class QuadList
     /// <summary>Adds an empty quad. The reference is only valid until the next call.</summary>
     public ref Quad Add()
     {
-        if (Count == _quads.Length)
-            Array.Resize(ref _quads, Count * 2);
+        if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
         ref var quad = ref _quads[Count++];
         quad = default;
         return ref quad;

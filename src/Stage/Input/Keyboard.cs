@@ -18,8 +18,7 @@ public sealed class Keyboard
     public bool WasPressed(Key key)
     {
         foreach (var stroke in _strokes)
-            if (stroke.Key == key && !stroke.IsRepeat)
-                return true;
+            if (stroke.Key == key && !stroke.IsRepeat) return true;
         return false;
     }
 

@@ -47,12 +47,10 @@ public sealed class Pointer
         set
         {
             var old = field.Alive();
-            if (old == value)
-                return;
+            if (old == value) return;
             field = value;
             old?.SetSelected(false);
-            if (field == value)
-                value?.SetSelected(true);
+            if (field == value) value?.SetSelected(true);
         }
     }
 
@@ -67,23 +65,17 @@ public sealed class Pointer
     internal void Step()
     {
         TakeInput();
-        if (!_isKnown)
-            return;
+        if (!_isKnown) return;
         var world = World;
         Over = HitTest(world);
         var target = Over?.Object.FindAbove<Control>();
-        if (target is { CanBeUsed: false })
-            target = null;
+        if (target is { CanBeUsed: false }) target = null;
 
         SetOver(target);
-        if (WasPressed)
-            Press(target, world);
-        else if (_held is not null)
-            Hold(target, world);
-        if (WasReleased)
-            Release(target);
-        if (Wheel != 0)
-            Over?.Object.FindAbove<ScrollArea>()?.ScrollBy(Wheel);
+        if (WasPressed) Press(target, world);
+        else if (_held != null) Hold(target, world);
+        if (WasReleased) Release(target);
+        if (Wheel != 0) Over?.Object.FindAbove<ScrollArea>()?.ScrollBy(Wheel);
         _before = world;
     }
 
@@ -125,8 +117,7 @@ public sealed class Pointer
 
     void SetOver(Control? target)
     {
-        if (_over == target)
-            return;
+        if (_over == target) return;
         _over.Alive()?.SetOver(false);
         _over = target;
         _over?.SetOver(true);
@@ -148,8 +139,7 @@ public sealed class Pointer
             return;
         }
         // Something has covered the control, although the pointer hasn't left it.
-        if (target != _held && _heldAt.Exists() && _heldAt!.Bounds.Contains(_heldAt.Object.ToLocal(world)))
-            _isCovered = true;
+        if (target != _held && _heldAt.Exists() && _heldAt!.Bounds.Contains(_heldAt.Object.ToLocal(world))) _isCovered = true;
         if (!_held.TakesDrags && Vector2.Distance(_pressedAt, world) > DragThreshold
             && _held.Object.Parent?.FindAbove<ScrollArea>() is { CanBeUsed: true } list)
         {
@@ -157,19 +147,16 @@ public sealed class Pointer
             _held = list;
             list.SetHeld(true);
         }
-        if (world != _before)
-            _held.Drag(world - _before);
+        if (world != _before) _held.Drag(world - _before);
     }
 
     void Release(Control? target)
     {
         var control = _held.Alive();
         _held = null;
-        if (control is null)
-            return;
+        if (control == null) return;
         control.SetHeld(false);
-        if (control == target && !_isCovered)
-            control.Click();
+        if (control == target && !_isCovered) control.Click();
     }
 
     struct Search(Vector2 place) : IPaintVisitor

@@ -26,8 +26,7 @@ public sealed class Flow : Component, IArranged
 
     public void Invalidate()
     {
-        if (_isQueued || !HasOwner || IsDestroyed)
-            return;
+        if (_isQueued || !HasOwner || IsDestroyed) return;
         _isQueued = true;
         Theatre.QueueArrange(this);
     }
@@ -42,8 +41,7 @@ public sealed class Flow : Component, IArranged
 
     void IArranged.Arrange()
     {
-        if (IsDestroyed)
-            return;
+        if (IsDestroyed) return;
         var children = Object.RawChildren;
         var columns = Columns > 0 ? Columns : Math.Max(1, children.Length);
         // Each column is as wide as its widest child, and each row as high as its highest.
@@ -54,8 +52,7 @@ public sealed class Flow : Component, IArranged
         var count = 0;
         foreach (var child in children)
         {
-            if (!IsArranged(child))
-                continue;
+            if (!IsArranged(child)) continue;
             var (row, column) = Math.DivRem(count++, columns);
             var size = SizeOf(child);
             widths[column] = MathF.Max(widths[column], size.X);
@@ -78,8 +75,7 @@ public sealed class Flow : Component, IArranged
         var index = 0;
         foreach (var child in children)
         {
-            if (!IsArranged(child))
-                continue;
+            if (!IsArranged(child)) continue;
             var (row, column) = Math.DivRem(index++, columns);
             if (column == 0 && row > 0)
             {

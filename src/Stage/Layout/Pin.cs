@@ -39,8 +39,7 @@ public readonly record struct Pin
     /// <summary>Calculates the size of the box and the position of its pivot.</summary>
     internal (float Size, float Place) Resolve(float parentLow, float parentSize, float size, float pivot)
     {
-        if (!IsStretched)
-            return (size, parentLow + From * parentSize + Low + (pivot - Self) * size);
+        if (!IsStretched) return (size, parentLow + From * parentSize + Low + (pivot - Self) * size);
         var low = parentLow + From * parentSize + Low;
         var stretched = MathF.Max(0, parentLow + To * parentSize - High - low);
         return (stretched, low + pivot * stretched);

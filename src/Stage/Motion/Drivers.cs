@@ -34,8 +34,7 @@ sealed class ShakeDriver(float strength, float swings, float randomness, bool fa
             return;
         }
         // The next round of a loop has begun.
-        if (progress < _swing)
-            _swing = -1;
+        if (progress < _swing) _swing = -1;
         while (_swing < (int)progress)
         {
             _swing++;
@@ -102,8 +101,7 @@ sealed class CurveDriver(INode? goalNode, Vector3 goal, float bend) : Driver
     public override void Show(SceneObject owner, float value, float time)
     {
         // Remembers the last position of the goal, in case it is destroyed.
-        if (goalNode.Exists())
-            goal = goalNode.Object.WorldPosition;
+        if (goalNode.Exists()) goal = goalNode.Object.WorldPosition;
         var start = new Vector2(_from.X, _from.Y);
         var end = new Vector2(goal.X, goal.Y);
         var place = Vector2.Lerp(Vector2.Lerp(start, _control, value), Vector2.Lerp(_control, end, value), value);

@@ -126,17 +126,14 @@ public sealed class Motion
     /// </summary>
     public void Stop(bool complete = false)
     {
-        if (!IsRunning)
-            return;
+        if (!IsRunning) return;
         complete &= !Owner.IsDestroyed;
         if (complete && !_isFinishing)
         {
             Begin();
-            if (!IsRunning)
-                return;
+            if (!IsRunning) return;
             complete = _rounds > 0 && _driver.HasEnd;
-            if (complete)
-                Show(_rounds);
+            if (complete) Show(_rounds);
         }
         End(complete);
     }
@@ -145,11 +142,9 @@ public sealed class Motion
     internal bool Advance(long step)
     {
         var elapsed = step - BeginsAt;
-        if (elapsed < -Tolerance)
-            return false;
+        if (elapsed < -Tolerance) return false;
         Begin();
-        if (!IsRunning)
-            return false;
+        if (!IsRunning) return false;
         if (_driver.IsFlight)
         {
             Due = step;
@@ -169,8 +164,7 @@ public sealed class Motion
 
     internal void Finish()
     {
-        if (IsRunning)
-            End(true);
+        if (IsRunning) End(true);
     }
 
     // Steps are whole numbers, but 0.3 s are slightly more than 18 steps because of rounding.
@@ -178,19 +172,16 @@ public sealed class Motion
 
     void Begin()
     {
-        if (_hasBegun)
-            return;
+        if (_hasBegun) return;
         _hasBegun = true;
         _driver.Begin(Owner);
-        if (_started is not null)
-            Owner.Theatre.Guard(_started, Owner);
+        if (_started != null) Owner.Theatre.Guard(_started, Owner);
     }
 
     void Show(double progress)
     {
         var round = Math.Floor(progress);
-        if (_rounds > 0 && round >= _rounds)
-            round = _rounds - 1;
+        if (_rounds > 0 && round >= _rounds) round = _rounds - 1;
         var t = (float)(progress - round);
         var value = _repeat switch
         {
@@ -208,8 +199,7 @@ public sealed class Motion
         _driver.End(Owner);
         var last = complete ? _done : _lost;
         _started = _done = _lost = null;
-        if (last is not null)
-            Owner.Theatre.Guard(last, Owner);
+        if (last != null) Owner.Theatre.Guard(last, Owner);
     }
 }
 

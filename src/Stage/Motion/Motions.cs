@@ -24,8 +24,7 @@ sealed class Motions(Theatre theatre)
         for (int i = 0, count = _running.Count; i < count; i++)
         {
             var motion = _running[i];
-            if (!motion.IsRunning || motion.CreatedAt >= step)
-                continue;
+            if (!motion.IsRunning || motion.CreatedAt >= step) continue;
             // The motion was created for an object that was already destroyed. The caller is notified by OnStopped.
             if (motion.Owner.IsDestroyed)
             {
@@ -34,8 +33,7 @@ sealed class Motions(Theatre theatre)
             }
             try
             {
-                if (motion.Advance(step))
-                    _finished.Add(motion);
+                if (motion.Advance(step)) _finished.Add(motion);
             }
             catch (Exception e)
             {
@@ -43,20 +41,17 @@ sealed class Motions(Theatre theatre)
                 _finished.Add(motion);
             }
         }
-        if (_finished.Count > 1)
-            _finished.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Id.CompareTo(b.Id));
+        if (_finished.Count > 1) _finished.Sort(static (a, b) => a.Due != b.Due ? a.Due.CompareTo(b.Due) : a.Id.CompareTo(b.Id));
         foreach (var motion in _finished)
             motion.Finish();
         _finished.Clear();
-        if (_hasEnded)
-            _running.RemoveAll(static m => !m.IsRunning);
+        if (_hasEnded) _running.RemoveAll(static m => !m.IsRunning);
         _hasEnded = false;
     }
 
     public void Stop(SceneObject owner, MotionKinds kinds, bool complete)
     {
-        if (owner.MotionCount == 0)
-            return;
+        if (owner.MotionCount == 0) return;
         for (int i = 0, count = _running.Count; i < count; i++)
             if (_running[i] is { IsRunning: true } motion && motion.Owner == owner && (motion.Kind & kinds) != 0)
                 motion.Stop(complete);

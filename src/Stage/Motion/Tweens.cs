@@ -123,8 +123,7 @@ public static class Tweens
         var passed = 0;
         return new(node.Object, MotionKinds.Call, 0, new FlightDriver((owner, _) =>
         {
-            if (++passed % steps == 0)
-                owner.Theatre.Guard(action, node);
+            if (++passed % steps == 0) owner.Theatre.Guard(action, node);
             return false;
         }));
     }

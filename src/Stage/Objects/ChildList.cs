@@ -30,8 +30,7 @@ public readonly struct ChildList
         public bool MoveNext()
         {
             while (++_index < count)
-                if (!items[_index].IsDestroyed)
-                    return true;
+                if (!items[_index].IsDestroyed) return true;
             return false;
         }
     }

@@ -38,7 +38,7 @@ public abstract class Component : INode
     /// <summary>Whether the component's object is active.</summary>
     public bool Active { get => Object.Active; set => Object.Active = value; }
 
-    private protected bool HasOwner => _owner is not null;
+    private protected bool HasOwner => _owner != null;
 
     /// <summary>Increases with each new component. Components start and update in this order.</summary>
     internal long Id { get; private set; }
@@ -50,8 +50,7 @@ public abstract class Component : INode
     /// <summary>Removes the component from its object, which stays.</summary>
     public void Remove()
     {
-        if (IsDestroyed || _owner is null)
-            return;
+        if (IsDestroyed || _owner == null) return;
         RunDestroy();
         _owner.Drop(this);
     }
@@ -91,8 +90,7 @@ public abstract class Component : INode
 
     internal void Attach(SceneObject target)
     {
-        if (_owner is not null)
-            throw new InvalidOperationException($"{GetType().Name} belongs to \"{_owner.Name}\" already.");
+        if (_owner != null) throw new InvalidOperationException($"{GetType().Name} belongs to \"{_owner.Name}\" already.");
         _owner = target;
         Id = Theatre.NextId();
         Build();
@@ -109,8 +107,7 @@ public abstract class Component : INode
 
     internal void QueueStart()
     {
-        if (HasStarted || _isQueued || _owner is null || !IsRunning)
-            return;
+        if (HasStarted || _isQueued || _owner == null || !IsRunning) return;
         _isQueued = true;
         Theatre.QueueStart(this);
     }
@@ -118,11 +115,9 @@ public abstract class Component : INode
     internal void RunStart()
     {
         _isQueued = false;
-        if (HasStarted || !IsRunning)
-            return;
+        if (HasStarted || !IsRunning) return;
         HasStarted = true;
-        if (HasUpdate)
-            Theatre.AddUpdating(this);
+        if (HasUpdate) Theatre.AddUpdating(this);
         Theatre.Guard(OnStart, this);
     }
 
@@ -130,8 +125,7 @@ public abstract class Component : INode
 
     internal void RunDestroy()
     {
-        if (IsDestroyed)
-            return;
+        if (IsDestroyed) return;
         IsDestroyed = true;
         Theatre.Guard(OnDestroy, this);
     }

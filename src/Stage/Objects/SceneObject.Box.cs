@@ -60,8 +60,7 @@ partial class SceneObject
     {
         Rect? bounds = null;
         AddBounds(ref bounds, space);
-        if (bounds is { } found)
-            return found;
+        if (bounds is { } found) return found;
         var place = WorldPosition;
         var point = new Vector2(place.X, place.Y);
         return Rect.Between(space?.ToLocal(point) ?? point, space?.ToLocal(point) ?? point);
@@ -79,16 +78,13 @@ partial class SceneObject
         if (box.Width > 0 || box.Height > 0)
         {
             var matrix = World;
-            if (space is not null && Matrix3x2.Invert(space.World, out var inverse))
-                matrix *= inverse;
+            if (space != null && Matrix3x2.Invert(space.World, out var inverse)) matrix *= inverse;
             var around = box.Transform(matrix);
             bounds = bounds?.Union(around) ?? around;
         }
-        if (ClipsChildren)
-            return;
+        if (ClipsChildren) return;
         foreach (var child in RawChildren)
-            if (child._active)
-                child.AddBounds(ref bounds, space);
+            if (child._active) child.AddBounds(ref bounds, space);
     }
 
     void BoxChanged()
@@ -103,8 +99,7 @@ partial class SceneObject
     // Moves the object by the same distance as its pinned position, so that it doesn't undo a running tween.
     void ResolvePins()
     {
-        if (_resolving || _parent is null || !_pinX.IsSet && !_pinY.IsSet)
-            return;
+        if (_resolving || _parent == null || !_pinX.IsSet && !_pinY.IsSet) return;
         _resolving = true;
         var outer = _parent.Box;
         var (width, x) = _pinX.IsSet ? _pinX.Resolve(outer.X, outer.Width, _size.X, _pivot.X) : (_size.X, _pinnedPlace.X);

@@ -20,8 +20,7 @@ partial class SceneObject
     public T? Get<T>() where T : class
     {
         foreach (var component in _components)
-            if (component is T found)
-                return found;
+            if (component is T found) return found;
         return null;
     }
 
@@ -30,22 +29,18 @@ partial class SceneObject
     /// <summary>Returns the first component of a type on this object or below it, in the order of the tree.</summary>
     public T? FindBelow<T>(bool alsoInactive = false) where T : class
     {
-        if (!alsoInactive && !ActiveInTree || IsDestroyed)
-            return null;
-        if (Get<T>() is { } own)
-            return own;
+        if (!alsoInactive && !ActiveInTree || IsDestroyed) return null;
+        if (Get<T>() is { } own) return own;
         foreach (var child in RawChildren)
-            if (child.FindBelow<T>(alsoInactive) is { } found)
-                return found;
+            if (child.FindBelow<T>(alsoInactive) is { } found) return found;
         return null;
     }
 
     /// <summary>Returns the nearest component of a type on this object or above it.</summary>
     public T? FindAbove<T>() where T : class
     {
-        for (var node = this; node is not null; node = node._parent)
-            if (node.Get<T>() is { } found)
-                return found;
+        for (var node = this; node != null; node = node._parent)
+            if (node.Get<T>() is { } found) return found;
         return null;
     }
 
@@ -61,19 +56,16 @@ partial class SceneObject
     public void Send(string message, object? value = null)
     {
         foreach (var component in _components)
-            if (!component.IsDestroyed)
-                component.Receive(message, value);
+            if (!component.IsDestroyed) component.Receive(message, value);
     }
 
     internal void Drop(Component component) => _components = [.. _components.Where(c => c != component)];
 
     void Collect<T>(List<T> found, bool alsoInactive) where T : class
     {
-        if (!alsoInactive && !ActiveInTree || IsDestroyed)
-            return;
+        if (!alsoInactive && !ActiveInTree || IsDestroyed) return;
         foreach (var component in _components)
-            if (component is T match)
-                found.Add(match);
+            if (component is T match) found.Add(match);
         foreach (var child in RawChildren)
             child.Collect(found, alsoInactive);
     }

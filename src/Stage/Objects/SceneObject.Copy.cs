@@ -21,14 +21,11 @@ partial class SceneObject
         };
         foreach (var component in _components)
         {
-            if (component is Graphic { Enabled: true } graphic)
-                graphic.CopyLook(copy);
-            else if (component is Page page)
-                copy.Add<Page>().Order = page.Order;
+            if (component is Graphic { Enabled: true } graphic) graphic.CopyLook(copy);
+            else if (component is Page page) copy.Add<Page>().Order = page.Order;
         }
         foreach (var child in RawChildren.ToArray())
-            if (child.ActiveInTree)
-                child.CopyLook(copy);
+            if (child.ActiveInTree) child.CopyLook(copy);
         return copy;
     }
 }

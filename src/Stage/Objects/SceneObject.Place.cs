@@ -37,10 +37,10 @@ partial class SceneObject
 
     public Vector3 WorldPosition
     {
-        get => _parent is null ? _position : new(_parent.ToWorld(new(_position.X, _position.Y)), WorldZ);
+        get => _parent == null ? _position : new(_parent.ToWorld(new(_position.X, _position.Y)), WorldZ);
         set
         {
-            if (_parent is null)
+            if (_parent == null)
             {
                 Position = value;
                 return;
@@ -54,25 +54,23 @@ partial class SceneObject
     public float WorldY { get => WorldPosition.Y; set => WorldPosition = WorldPosition with { Y = value }; }
     public float WorldZ
     {
-        get => _parent is null ? _position.Z : _parent.WorldZ + _position.Z;
+        get => _parent == null ? _position.Z : _parent.WorldZ + _position.Z;
         set => WorldPosition = WorldPosition with { Z = value };
     }
 
     public float WorldRotation
     {
-        get => _parent is null ? _rotation : _parent.WorldRotation + (_parent.IsMirrored ? -_rotation : _rotation);
+        get => _parent == null ? _rotation : _parent.WorldRotation + (_parent.IsMirrored ? -_rotation : _rotation);
         set
         {
-            if (_parent is null)
-                Rotation = value;
-            else
-                Rotation = _parent.IsMirrored ? _parent.WorldRotation - value : value - _parent.WorldRotation;
+            if (_parent == null) Rotation = value;
+            else Rotation = _parent.IsMirrored ? _parent.WorldRotation - value : value - _parent.WorldRotation;
         }
     }
 
     public Vector2 WorldScale
     {
-        get => _parent is null ? _scale : _parent.WorldScale * _scale;
+        get => _parent == null ? _scale : _parent.WorldScale * _scale;
         set
         {
             var above = _parent?.WorldScale ?? Vector2.One;
@@ -85,8 +83,7 @@ partial class SceneObject
     {
         get
         {
-            if (!_worldKnown)
-                UpdateWorld();
+            if (!_worldKnown) UpdateWorld();
             return _world;
         }
     }
@@ -116,26 +113,23 @@ partial class SceneObject
         var angle = _rotation + _swayRotation;
         var (sin, cos) = angle == 0 ? (0f, 1f) : MathF.SinCos(angle * (MathF.PI / 180));
         var (width, height) = (_scale.X * _swaySize, _scale.Y * _swaySize);
-        if (_tilt != 0)
-            height *= MathF.Cos(_tilt * (MathF.PI / 180));
+        if (_tilt != 0) height *= MathF.Cos(_tilt * (MathF.PI / 180));
         var local =
             new Matrix3x2(width * cos, width * sin, -height * sin, height * cos, _position.X + _swayPlace.X, _position.Y + _swayPlace.Y);
-        _world = _parent is null ? local : local * _parent.World;
+        _world = _parent == null ? local : local * _parent.World;
         _worldKnown = true;
     }
 
     static bool Change<T>(ref T field, T value) where T : IEquatable<T>
     {
-        if (field.Equals(value))
-            return false;
+        if (field.Equals(value)) return false;
         field = value;
         return true;
     }
 
     void PlaceChanged()
     {
-        if (!_worldKnown)
-            return;
+        if (!_worldKnown) return;
         _worldKnown = false;
         foreach (var child in RawChildren)
             child.PlaceChanged();

@@ -31,11 +31,10 @@ partial class SceneObject
     /// <summary>The position among the siblings. Later siblings are drawn over earlier ones.</summary>
     public int Index
     {
-        get => _parent is null ? 0 : Array.IndexOf(_parent._children, this, 0, _parent._childCount);
+        get => _parent == null ? 0 : Array.IndexOf(_parent._children, this, 0, _parent._childCount);
         set
         {
-            if (_parent is not { } owner || value == Index)
-                return;
+            if (_parent is not { } owner || value == Index) return;
             owner.Remove(this);
             owner.Insert(this, value);
             owner.layout?.Invalidate();
@@ -48,7 +47,7 @@ partial class SceneObject
         get
         {
             var depth = 0;
-            for (var above = _parent; above is not null; above = above._parent)
+            for (var above = _parent; above != null; above = above._parent)
                 depth++;
             return depth;
         }
@@ -60,16 +59,13 @@ partial class SceneObject
     public void SetParent(SceneObject? value, bool keepWorldPlace = false)
     {
         var target = value ?? Theatre.Root;
-        if (IsDestroyed || target == _parent)
-            return;
-        if (target.IsBelow(this))
-            throw new ArgumentException($"\"{Name}\" can't stand below itself.", nameof(value));
+        if (IsDestroyed || target == _parent) return;
+        if (target.IsBelow(this)) throw new ArgumentException($"\"{Name}\" can't stand below itself.", nameof(value));
 
         var (place, rotation, scale) = keepWorldPlace ? (WorldPosition, WorldRotation, WorldScale) : default;
         Detach();
         Attach(target, int.MaxValue);
-        if (keepWorldPlace)
-            (WorldScale, WorldRotation, WorldPosition) = (scale, rotation, place);
+        if (keepWorldPlace) (WorldScale, WorldRotation, WorldPosition) = (scale, rotation, place);
     }
 
     /// <summary>Makes the object the last of its siblings, which is drawn over all others.</summary>
@@ -105,17 +101,15 @@ partial class SceneObject
 
     bool IsBelow(SceneObject above)
     {
-        for (var node = this; node is not null; node = node._parent)
-            if (node == above)
-                return true;
+        for (var node = this; node != null; node = node._parent)
+            if (node == above) return true;
         return false;
     }
 
     SceneObject? ChildNamed(ReadOnlySpan<char> name)
     {
         foreach (var child in RawChildren)
-            if (name.SequenceEqual(child.Name))
-                return child;
+            if (name.SequenceEqual(child.Name)) return child;
         return null;
     }
 
@@ -157,10 +151,8 @@ partial class SceneObject
         var index = _childCount - 1;
         while (index >= 0 && _children[index] != child)
             index--;
-        if (index < 0)
-            return;
-        if (_childrenHandedOut)
-            OwnChildren(_children.Length);
+        if (index < 0) return;
+        if (_childrenHandedOut) OwnChildren(_children.Length);
         _childCount--;
         Array.Copy(_children, index + 1, _children, index, _childCount - index);
         _children[_childCount] = null!;

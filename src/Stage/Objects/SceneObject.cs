@@ -32,8 +32,7 @@ public sealed partial class SceneObject : INode
         get => _active;
         set
         {
-            if (_active == value)
-                return;
+            if (_active == value) return;
             _active = value;
             RefreshActive();
             _parent?.layout?.Invalidate();
@@ -64,8 +63,7 @@ public sealed partial class SceneObject : INode
         get => _culled;
         set
         {
-            if (_culled == value)
-                return;
+            if (_culled == value) return;
             _culled = value;
             RefreshActive();
         }
@@ -77,8 +75,7 @@ public sealed partial class SceneObject : INode
     /// </summary>
     public void Destroy()
     {
-        if (IsDestroyed || this == Theatre.Root)
-            return;
+        if (IsDestroyed || this == Theatre.Root) return;
         MarkDestroyed();
         // The object can no longer be found among its siblings, but OnDestroy may still need its parents.
         _parent?.Remove(this);
@@ -90,9 +87,8 @@ public sealed partial class SceneObject : INode
 
     internal void RefreshActive()
     {
-        var now = !IsDestroyed && _active && !_culled && (_parent is null ? this == Theatre.Root : _parent.ActiveInTree);
-        if (now == ActiveInTree)
-            return;
+        var now = !IsDestroyed && _active && !_culled && (_parent == null ? this == Theatre.Root : _parent.ActiveInTree);
+        if (now == ActiveInTree) return;
         ActiveInTree = now;
         if (now)
             foreach (var component in Components)

@@ -21,15 +21,13 @@ public sealed class Scenes(Theatre theatre)
     /// <summary>Changes the scene. A click changes it in the same step, everything else in the next.</summary>
     public void Load(string name)
     {
-        if (!_builders.ContainsKey(name))
-            throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
+        if (!_builders.ContainsKey(name)) throw new ArgumentException($"There is no scene \"{name}\".", nameof(name));
         _next = name;
     }
 
     internal void Step()
     {
-        if (_next is not { } name)
-            return;
+        if (_next is not { } name) return;
         _next = null;
         Clear();
         Current = name;
@@ -47,7 +45,6 @@ public sealed class Scenes(Theatre theatre)
     void Clear()
     {
         foreach (var old in theatre.Root.Children)
-            if (!old.OutlivesScenes)
-                old.Destroy();
+            if (!old.OutlivesScenes) old.Destroy();
     }
 }

@@ -55,14 +55,12 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
             particle.Place += particle.Speed * Theatre.StepTime;
             particle.Rotation += particle.Spin * Theatre.StepTime;
         }
-        if (IsDestroyedWhenDone && Count == 0 && Rate <= 0)
-            Object.Destroy();
+        if (IsDestroyedWhenDone && Count == 0 && Rate <= 0) Object.Destroy();
     }
 
     protected internal override void Paint(Painter painter)
     {
-        if (style.StaysBehind)
-            painter.UseWorld();
+        if (style.StaysBehind) painter.UseWorld();
         for (var i = 0; i < Count; i++)
         {
             ref var particle = ref _particles[i];
@@ -80,10 +78,8 @@ public sealed class Emitter(ParticleStyle style) : BoardGraphic
 
     void Emit()
     {
-        if (_pictures.Length == 0)
-            return;
-        if (Count == _particles.Length)
-            Array.Resize(ref _particles, Count * 2);
+        if (_pictures.Length == 0) return;
+        if (Count == _particles.Length) Array.Resize(ref _particles, Count * 2);
         var random = Theatre.Random;
         var (sin, cos) = MathF.SinCos(style.Direction.Pick(random) * (MathF.PI / 180));
         var place = style.Area * new Vector2(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f);

@@ -28,8 +28,7 @@ public sealed class Preferences
         (_file, _isSecret, _backup) = (file, isSecret, backup);
         // Without a copy in the backup, the first call of Save creates one.
         _hasChanged = backup?.Has(_name) == false;
-        if (file is not null && !(Path.Exists(file) && Load(file)))
-            Restore();
+        if (file != null && !(Path.Exists(file) && Load(file))) Restore();
     }
 
     public bool Has(string key) => _values.ContainsKey(key);
@@ -41,8 +40,7 @@ public sealed class Preferences
 
     public void Set(string key, string value)
     {
-        if (_values.TryGetValue(key, out var old) && old == value)
-            return;
+        if (_values.TryGetValue(key, out var old) && old == value) return;
         _values[key] = value;
         _hasChanged = true;
     }
@@ -59,13 +57,11 @@ public sealed class Preferences
     /// <summary>Writes the file if something has changed. The theatre calls this at the end of each step.</summary>
     public void Save()
     {
-        if (!_hasChanged)
-            return;
+        if (!_hasChanged) return;
         _hasChanged = false;
         var text = JsonSerializer.Serialize(_values, PreferencesFormat.Default.DictionaryStringString);
         _backup?.Set(_name, text);
-        if (_file is null)
-            return;
+        if (_file == null) return;
         try
         {
             Write(_file, text);
@@ -73,8 +69,7 @@ public sealed class Preferences
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            if (!_hasFailed)
-                Log.Warning($"{_file} can't be written: {e.Message}");
+            if (!_hasFailed) Log.Warning($"{_file} can't be written: {e.Message}");
             // The next call tries again, because a full disk may have room by then.
             _hasFailed = _hasChanged = true;
         }
@@ -87,8 +82,7 @@ public sealed class Preferences
         // A file that was left over by a crash would keep its old access rights.
         File.Delete(beside);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (_isSecret && !OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (_isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using (var stream = new FileStream(beside, options))
         {
             stream.Write(Encoding.UTF8.GetBytes(text));
@@ -102,8 +96,7 @@ public sealed class Preferences
     {
         try
         {
-            if (TryParse(File.ReadAllText(source), source))
-                return true;
+            if (TryParse(File.ReadAllText(source), source)) return true;
             // Somebody may have edited the file, or may be able to repair it.
             var aside = source + ".broken";
             for (var i = 2; Path.Exists(aside); i++)

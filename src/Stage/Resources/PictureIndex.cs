@@ -38,15 +38,13 @@ public sealed class PictureIndex
 
     public void Add(Picture picture) => _pictures[picture.Key] = picture;
 
-    public Picture? Find(string? key) => key is null ? null : _pictures.GetValueOrDefault(key);
+    public Picture? Find(string? key) => key == null ? null : _pictures.GetValueOrDefault(key);
 
     /// <summary>Returns the drawing with a key, or the placeholder if there is none.</summary>
     public Picture Get(string key)
     {
-        if (_pictures.TryGetValue(key, out var picture))
-            return picture;
-        if (_missing.Add(key))
-            OnMissing(key);
+        if (_pictures.TryGetValue(key, out var picture)) return picture;
+        if (_missing.Add(key)) OnMissing(key);
         return Placeholder;
     }
 
@@ -58,8 +56,7 @@ public sealed class PictureIndex
     {
         foreach (var beginning in beginnings)
             foreach (var picture in _pictures.Values)
-                if (picture.Key.StartsWith(beginning, StringComparison.Ordinal))
-                    _wanted.Enqueue(picture);
+                if (picture.Key.StartsWith(beginning, StringComparison.Ordinal)) _wanted.Enqueue(picture);
     }
 
     /// <summary>Called by the host to get the next drawing that should be painted.</summary>

@@ -46,8 +46,7 @@ public sealed class Sounds(HostServices services)
     /// </summary>
     public void PlayMusic(string key, bool loop = true)
     {
-        if (_music == key && (loop || _coming is not null || _track is { IsPlaying: true }))
-            return;
+        if (_music == key && (loop || _coming != null || _track is { IsPlaying: true })) return;
         var made = services.Sounds.FindAsync(key);
         if (made is { IsCompletedSuccessfully: true, Result: null })
         {
@@ -91,13 +90,10 @@ public sealed class Sounds(HostServices services)
 
     void UpdateSilence()
     {
-        if (_isSilent == (_isPaused || IsHidden))
-            return;
+        if (_isSilent == (_isPaused || IsHidden)) return;
         _isSilent = !_isSilent;
-        if (_isSilent)
-            _track?.Pause();
-        else
-            _track?.Resume();
+        if (_isSilent) _track?.Pause();
+        else _track?.Resume();
     }
 
     /// <summary>
@@ -107,12 +103,9 @@ public sealed class Sounds(HostServices services)
     /// <param name="volume">A fraction of <see cref="Volume"/>.</param>
     public void Play(string? key, bool restart = false, float volume = 1)
     {
-        if (string.IsNullOrEmpty(key) || Volume <= 0)
-            return;
-        if (restart && _last.Remove(key, out var before))
-            before.Stop();
-        if (Start(key, services.Sounds.Find(key), Volume * volume, loop: false) is { } voice)
-            _last[key] = voice;
+        if (string.IsNullOrEmpty(key) || Volume <= 0) return;
+        if (restart && _last.Remove(key, out var before)) before.Stop();
+        if (Start(key, services.Sounds.Find(key), Volume * volume, loop: false) is { } voice) _last[key] = voice;
     }
 
     /// <summary>Repeats a sound until it is stopped. If it is already playing, it just continues.</summary>
@@ -124,8 +117,7 @@ public sealed class Sounds(HostServices services)
 
     public void StopLoop(string key)
     {
-        if (_loops.Remove(key, out var voice))
-            voice.Stop();
+        if (_loops.Remove(key, out var voice)) voice.Stop();
     }
 
     /// <summary>Stops everything but the music.</summary>
@@ -140,16 +132,14 @@ public sealed class Sounds(HostServices services)
     /// <summary>Starts the music when it has been created.</summary>
     internal void Step()
     {
-        if (_isSilent || _coming is not { IsCompleted: true } made)
-            return;
+        if (_isSilent || _coming is not { IsCompleted: true } made) return;
         _coming = null;
         _track = Start(_music!, made.IsCompletedSuccessfully ? made.Result : null, MusicVolume, _loopsMusic, isMusic: true);
     }
 
     IVoice? Start(string key, AudioClip? clip, float volume, bool loop, bool isMusic = false)
     {
-        if (clip is not null)
-            return services.Audio.Play(clip, volume, loop);
+        if (clip != null) return services.Audio.Play(clip, volume, loop);
         ReportMissing(key, isMusic);
         return null;
     }
@@ -157,7 +147,6 @@ public sealed class Sounds(HostServices services)
     void ReportMissing(string key, bool isMusic)
     {
         // If there are no sounds at all, there is no need for a warning.
-        if (services.Sounds is not Silence && _missing.Add(key))
-            OnMissing(key, isMusic);
+        if (services.Sounds is not Silence && _missing.Add(key)) OnMissing(key, isMusic);
     }
 }

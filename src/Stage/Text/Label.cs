@@ -18,8 +18,7 @@ public sealed class Label : Graphic, IArranged
         set
         {
             value ??= "";
-            if (field == value)
-                return;
+            if (field == value) return;
             field = value;
             Changed();
         }
@@ -42,8 +41,7 @@ public sealed class Label : Graphic, IArranged
         get => Style.Size;
         set
         {
-            if (value != Style.Size)
-                Style = Style with { Size = value };
+            if (value != Style.Size) Style = Style with { Size = value };
         }
     }
 
@@ -109,8 +107,7 @@ public sealed class Label : Graphic, IArranged
     void IArranged.Arrange()
     {
         _isQueued = false;
-        if (IsDestroyed || !FitsBox)
-            return;
+        if (IsDestroyed || !FitsBox) return;
         var size = Layout.Size;
         Object.Size = Wraps ? new(Object.Width, size.Y) : size;
     }
@@ -120,13 +117,10 @@ public sealed class Label : Graphic, IArranged
     protected internal override void Paint(Painter painter)
     {
         var text = Layout;
-        if (text.Letters.IsEmpty)
-            return;
+        if (text.Letters.IsEmpty) return;
         var style = Style;
-        if (style.Shadow != default)
-            PaintLetters(painter, text, style.Outline, style.Shadow, style.ShadowColor);
-        if (style.Outline > 0)
-            PaintLetters(painter, text, style.Outline, default, Palette.Ink);
+        if (style.Shadow != default) PaintLetters(painter, text, style.Outline, style.Shadow, style.ShadowColor);
+        if (style.Outline > 0) PaintLetters(painter, text, style.Outline, default, Palette.Ink);
         PaintLetters(painter, text, 0, default, null);
     }
 
@@ -146,13 +140,10 @@ public sealed class Label : Graphic, IArranged
         var start = Vector2.Zero;
         foreach (var letter in text.Letters)
         {
-            if (letter.Line != line)
-                start = GetLineStart(line = letter.Line) + offset;
-            if (letter.Rune.Value <= ' ')
-                continue;
+            if (letter.Line != line) start = GetLineStart(line = letter.Line) + offset;
+            if (letter.Rune.Value <= ' ') continue;
             var glyph = glyphs.GetGlyph(letter.Rune, text.FontSize, outline);
-            if (glyph.Picture is null)
-                continue;
+            if (glyph.Picture == null) continue;
             var corner = start + new Vector2(letter.X, -letter.Y) + glyph.Offset;
             painter.Draw(glyph.Picture, new(corner.X, corner.Y - glyph.Size.Y, glyph.Size.X, glyph.Size.Y), only ?? letter.Color ?? color);
         }
@@ -161,8 +152,7 @@ public sealed class Label : Graphic, IArranged
     void Changed()
     {
         _isCurrent = false;
-        if (_isQueued || !FitsBox || !HasOwner)
-            return;
+        if (_isQueued || !FitsBox || !HasOwner) return;
         _isQueued = true;
         Theatre.QueueArrange(this);
     }

@@ -14,8 +14,7 @@ static class LineBreaks
 
     public static bool IsAllowed(Rune before, Rune after)
     {
-        if (Rune.IsWhiteSpace(after) || Has(NeverFirst, after) || Has(NeverLast, before))
-            return false;
+        if (Rune.IsWhiteSpace(after) || Has(NeverFirst, after) || Has(NeverLast, before)) return false;
         return Rune.IsWhiteSpace(before) || before.Value == '-' || IsIdeograph(before) || IsIdeograph(after);
     }
 

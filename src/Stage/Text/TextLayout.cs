@@ -56,10 +56,8 @@ sealed class TextLayout
     /// <summary>Returns the position of the pen before a letter, or after the last one.</summary>
     public (float X, float Y) GetPen(int index, TextStyle style, IGlyphSource glyphs)
     {
-        if (_letters.Count == 0)
-            return (0, Line.Ascent);
-        if (index < _letters.Count)
-            return (_letters[index].X, _letters[index].Y);
+        if (_letters.Count == 0) return (0, Line.Ascent);
+        if (index < _letters.Count) return (_letters[index].X, _letters[index].Y);
         var last = _letters[^1];
         return last.Rune.Value == '\n'
             ? (0, last.Y + Line.Height * style.LineHeight)
@@ -83,8 +81,7 @@ sealed class TextLayout
         var height = Line.Height * style.LineHeight;
         var start = 0;
         for (var i = 0; i < _letters.Count; i++)
-            if (_letters[i].Rune.Value == '\n')
-                PlaceParagraph(i + 1);
+            if (_letters[i].Rune.Value == '\n') PlaceParagraph(i + 1);
         PlaceParagraph(_letters.Count);
         var width = 0f;
         foreach (var line in _widths)

@@ -41,7 +41,7 @@ public static class TextMarks
     static int ReadMark(ReadOnlySpan<char> text, ref Stack<Color>? colors)
     {
         if (text.StartsWith(Close, StringComparison.OrdinalIgnoreCase))
-            return colors is not null && colors.TryPop(out _) ? Close.Length : 0;
+            return colors != null && colors.TryPop(out _) ? Close.Length : 0;
         var end = text.IndexOf('>');
         if (end < 0 || !text.StartsWith(Open, StringComparison.OrdinalIgnoreCase)
             || !Color.TryParse(text[Open.Length..end].Trim('"'), out var color))

@@ -16,7 +16,8 @@ public sealed class ChestCardComponent : Component
     /// <summary>Returns the card for a part of a reward, or null if it has no picture.</summary>
     public static ChestCardComponent? Create(RewardVo reward)
     {
-        if (RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out var isNew) is not { } picture) return null;
+        if (RewardVoHelper.CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out var isNew) is not { } picture)
+            return null;
         var card = Make<ChestCardComponent>();
         card._frame.Key = CardPictures.OfRarity(RewardVoHelper.GetRarity(reward));
         card._count.Active = reward.Count != 0;

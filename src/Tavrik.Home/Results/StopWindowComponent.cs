@@ -39,7 +39,8 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         if (setup.Replay != null) ReturnHome.Start();
         // The goal was reached after the window had opened.
         else if (Get<QuorlBoard>() is { IsWon: true }) Close();
-        else if (setup.GameMode is GameModeEnum.Level) Settle(static () => Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
+        else if (setup.GameMode is GameModeEnum.Level)
+            Settle(static () => Sender.SendFinishLevel(new() { Info = FinishReport.OfExit() }));
         else if (setup.BattleMatch != null)
         {
             var exit = FinishReport.OfExit();

@@ -53,7 +53,8 @@ partial class WinWindowComponent
     {
         _towerTip.Active = won.Towers != null;
         if (won.Towers != null) _scoreTitle.Text = ClientText.Label_OwnTowers;
-        else if (won.Star < 3) _scoreTitle.Text = ClientText.GetLabel_ScoreForThreeStars.GetTextFormat(GamePlays.Setup.GetStarScore(3));
+        else if (won.Star < 3)
+            _scoreTitle.Text = ClientText.GetLabel_ScoreForThreeStars.GetTextFormat(GamePlays.Setup.GetStarScore(3));
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);
         if (won.Towers != null && to > from) _towerGain.Text = $"+{to - from}";
         Rexes.PlaySoundLoop.Invoke(Sounds.UI_ScoreCounting);

@@ -24,7 +24,8 @@ public static class ControllerPlatform
 
     public static void ChangeToNextStateDelayed(FunctionContext ctx, StateMachine? stateMachine, float delay)
     {
-        if (stateMachine?.ChangeToNextStateDelayed(ctx, delay) == true) LogState("change to next state delayed", stateMachine.TargetState);
+        if (stateMachine?.ChangeToNextStateDelayed(ctx, delay) == true)
+            LogState("change to next state delayed", stateMachine.TargetState);
     }
 
     // The next two names can't be corrected, because scripts use them.

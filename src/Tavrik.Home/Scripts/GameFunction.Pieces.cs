@@ -65,7 +65,8 @@ partial class GameFunction
     /// <param name="fillFood">Whether to fill the free cells with random foods.</param>
     public static void FillMainLayer(FunctionContext? ctx, [Key<LevelInfo>] string? levelKey, bool fillFood)
     {
-        if (LevelInfoManager.Global.GetInfo(levelKey) is { } level) Board?.LayerMain.FillMapCode(level.LayerMain, fillFood, false);
+        if (LevelInfoManager.Global.GetInfo(levelKey) is { } level)
+            Board?.LayerMain.FillMapCode(level.LayerMain, fillFood, false);
     }
 
     static bool IsInBoard(int u, int v) => Board?.LayerMain.IsInBoardUV(u, v) == true;

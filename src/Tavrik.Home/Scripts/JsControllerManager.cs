@@ -17,7 +17,8 @@ public sealed class JsControllerManager : IInitialize
 
     public static void Initialize()
     {
-        if (!DataStorage.ContainsRawDataResolver(typeof(Controller))) DataStorage.RegisterRawDataResolver<Controller>(CreateController!);
+        if (!DataStorage.ContainsRawDataResolver(typeof(Controller)))
+            DataStorage.RegisterRawDataResolver<Controller>(CreateController!);
     }
 
     /// <summary>Returns a new controller for a script, or null if there is no script with this name.</summary>

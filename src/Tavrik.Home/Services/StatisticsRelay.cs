@@ -21,7 +21,7 @@ static class StatisticsRelay
         EventKey = eventCode,
         Parameters = [.. (properties ?? []).Select(static property => new StatEventParameter
         {
-            Name = property.Key, Value = property.Value is null ? null! : Convert.ToString(property.Value)!,
+            Name = property.Key, Value = property.Value == null ? null! : Convert.ToString(property.Value)!,
         })],
     });
 }

@@ -80,7 +80,8 @@ public sealed class ThinkingPlayer(IPlayedGame game, PlayStyle style, int seed)
     {
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
         {
-            if (game.IsOver || Board.MyPetList.GetQuorlPet(i) is not { } pet || pet.CheckSkill() != SkillStatusCode.Success) continue;
+            if (game.IsOver || Board.MyPetList.GetQuorlPet(i) is not { } pet || pet.CheckSkill() != SkillStatusCode.Success)
+                continue;
             if (Happens(style.Oversight) || !Board.CastMyPetSkill(i, false).CanSkillCast()) continue;
             game.RunUntil(() => game.IsOver || Board.CanUserMove());
         }

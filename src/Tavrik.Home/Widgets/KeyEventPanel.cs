@@ -32,7 +32,8 @@ public sealed class KeyEventPanel : VuzBehaviour
 
     protected override void OnUpdate()
     {
-        if (IsShown || Get<UnlockNews>() is not { HasAny: true } all || Rexes.IsAnyWindowPopped.Value || GuideDialog.IsSpeaking) return;
+        if (IsShown || Get<UnlockNews>() is not { HasAny: true } all || Rexes.IsAnyWindowPopped.Value || GuideDialog.IsSpeaking)
+            return;
         if (all.TryTake(out var news)) Show(news.Icon, news.Text);
     }
 

@@ -55,7 +55,8 @@ public partial class BattleConfig
         _ranks = [];
         foreach (var rank in RankConfigs.Where(rank => rank != null).OrderBy(rank => rank.Rank))
         {
-            if (_ranks.LastOrDefault()?.Rank == rank.Rank) Logs.LogError($"The rank table lists {rank.Rank} twice; the first row counts.");
+            if (_ranks.LastOrDefault()?.Rank == rank.Rank)
+                Logs.LogError($"The rank table lists {rank.Rank} twice; the first row counts.");
             else _ranks.Add(rank);
         }
     }

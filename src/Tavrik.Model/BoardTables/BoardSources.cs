@@ -23,7 +23,7 @@ public static class BoardSources
         try
         {
             var data = Combine(documents);
-            return _sections.FirstOrDefault(section => data.Element(section) is null) is { } missing
+            return _sections.FirstOrDefault(section => data.Element(section) == null) is { } missing
                 ? throw new InvalidDataException($"None of the files has a section {missing}.") : data;
         }
         catch (InvalidDataException e)
@@ -101,7 +101,7 @@ public static class BoardSources
             var model = records[like.Value].FirstOrDefault()
                 ?? throw new InvalidDataException($"{record.Element("Key")?.Value} is like {like.Value}, which doesn't exist.");
             Complete(model);
-            record.Add(model.Elements().Where(field => record.Element(field.Name) is null).ToArray());
+            record.Add(model.Elements().Where(field => record.Element(field.Name) == null).ToArray());
         }
     }
 }

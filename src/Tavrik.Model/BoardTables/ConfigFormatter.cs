@@ -42,7 +42,7 @@ public static class ConfigFormatter
     /// <summary>Writes a record into an element. For null, the element gets the attribute "n" with the value "e".</summary>
     public static void Write(XElement element, ConfigRecord? record)
     {
-        if (record is null)
+        if (record == null)
         {
             element.SetAttributeValue("n", "e");
             return;
@@ -61,7 +61,7 @@ public static class ConfigFormatter
         {
             var child = new XElement(item?.GetType().Name ?? "e");
             element.Add(child);
-            if (item is not null) WriteValue(child, item);
+            if (item != null) WriteValue(child, item);
         }
     }
 
@@ -76,7 +76,7 @@ public static class ConfigFormatter
 
     static object? ReadRecord(Type type, XElement? element, object? fallback, string path)
     {
-        if (element is null || (string?)element.Attribute("n") == "e") return fallback;
+        if (element == null || (string?)element.Attribute("n") == "e") return fallback;
         var record = (ConfigRecord)Activator.CreateInstance(type)!;
         record.PathName = path;
         foreach (var field in FieldsOf(type))
@@ -95,7 +95,7 @@ public static class ConfigFormatter
         {
             var item = nodes[i] as XElement;
             if (isRecord && item?.Name.LocalName == "e") continue;
-            items.SetValue(item is null ? zero : ReadValue(type, item, zero, $"{path}.{i}"), i);
+            items.SetValue(item == null ? zero : ReadValue(type, item, zero, $"{path}.{i}"), i);
         }
         return items;
     }

@@ -16,7 +16,7 @@ public abstract class InfoManager<T> where T : ConfigRecord
     /// <summary>Returns null for an unknown key, or throws if <c>mustGet</c> is set.</summary>
     public T? GetInfo(string? key, bool mustGet = false)
     {
-        if (key is not null && _items.TryGetValue(key, out var item)) return item;
+        if (key != null && _items.TryGetValue(key, out var item)) return item;
         return mustGet ? throw new InvalidOperationException($"There is no {typeof(T).Name} \"{key}\".") : null;
     }
 
@@ -30,14 +30,14 @@ public abstract class InfoManager<T> where T : ConfigRecord
     /// <summary>Reads the records of a section. They replace the table or, with <paramref name="append"/>, are added to it.</summary>
     public void ReadXml(XElement? section, bool append = false)
     {
-        if (section is null) throw new ArgumentNullException(nameof(section));
+        if (section == null) throw new ArgumentNullException(nameof(section));
         if (!append) Clear();
         foreach (var element in section.Elements())
         {
             var key = element.Element("Key")?.Value;
             if (string.IsNullOrEmpty(key)) throw new ArgumentNullException("Key = null.");
             var item = ConfigFormatter.Read<T>(element, null, $"{typeof(T).Name}.{key}");
-            if (item is null) continue;
+            if (item == null) continue;
             if (!append && _items.ContainsKey(key)) throw new InvalidOperationException($"{item.PathName} is defined twice.");
             _items[key] = item;
             OnAddItem(item);

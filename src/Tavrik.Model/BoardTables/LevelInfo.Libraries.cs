@@ -26,7 +26,7 @@ partial class LevelInfo
         {
             var piece = GetRandomPieceInfo(type, random);
             if (mustFood && piece is not { IsFood: true }) continue;
-            if (except is null || piece?.Key != except) return piece;
+            if (except == null || piece?.Key != except) return piece;
         }
         return null;
     }

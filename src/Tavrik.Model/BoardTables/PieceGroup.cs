@@ -24,8 +24,7 @@ public sealed class PieceGroup : ConfigRecord
     internal void CreatePieceCache()
     {
         for (var i = 0; i < Pieces.Length; i++)
-            if (PieceInfoManager.Global.GetInfo(Pieces[i]) is { } piece)
-                (piece.Group, piece.StackNum) = (this, i + 1);
+            if (PieceInfoManager.Global.GetInfo(Pieces[i]) is { } piece) (piece.Group, piece.StackNum) = (this, i + 1);
     }
 }
 

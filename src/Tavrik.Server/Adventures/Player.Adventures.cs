@@ -5,7 +5,8 @@ partial class Player
     /// <summary>Removes expired adventures and, when a refresh is due, puts new ones into all free slots.</summary>
     public void RefreshSoloAdventures()
     {
-        if (!IsGameSystemOpened(GameSystemEnum.SoloAdventure) || SoloAdventureConfig.Default is not { Levels.Count: > 0 } config) return;
+        if (!IsGameSystemOpened(GameSystemEnum.SoloAdventure) || SoloAdventureConfig.Default is not { Levels.Count: > 0 } config)
+            return;
         FixSoloAdventure();
         var isTime = Now - Data.LastSoloAdvRefreshTime >= TimeSpan.FromMinutes(config.RefreshTimeSpanM);
         if (isTime) Data.LastSoloAdvRefreshTime = Now;

@@ -12,7 +12,8 @@ sealed class FinishGuildAdventureCommand : SettleCommand<FinishGuildAdventure, F
         player.ReduceStrengthening(player.Saved.Game.Player.Cards);
         var guild = Context.Guilds.FindOf(player.PlayerId);
         // If the next adventure has started, the player's turn isn't in it.
-        if (guild?.GuildAdventure is not { } adventure || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn) return result;
+        if (guild?.GuildAdventure is not { } adventure || adventure.GetPlayer(player.PlayerId) is not { IsFinished: false } turn)
+            return result;
 
         // No more towers can count than stood when the turn began. Turns from earlier versions of the game don't know this number.
         var standing = player.Saved.Game.Match?.TowerCount ?? adventure.Record.TowerTotal;

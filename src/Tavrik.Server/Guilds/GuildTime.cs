@@ -39,7 +39,8 @@ static class GuildTime
             foreach (var time in _joining.Select(span => guild.CreateTime + span).Where(time => time > guild.UpdateTime && time <= now))
             {
                 hasChanged = true;
-                if (!guild.IsFull && NeighbourGuilds.FindNewMember(guild, time, isMember) is { } member) guild.Members.Add(member);
+                if (!guild.IsFull && NeighbourGuilds.FindNewMember(guild, time, isMember) is { } member)
+                    guild.Members.Add(member);
             }
         hasChanged |= LetNeighboursContribute(guild, now);
         hasChanged |= GuildAdventures.Update(guild, now);

@@ -91,7 +91,8 @@ sealed class Guilds(Database database, Players players, Connections connections)
         else
         {
             guild.Members.Sort(GuildData.GuildMemberSorter);
-            if (guild.Members[0] is { Title: not GuildMemberTitle.Captain } first) SetTitle(guild, first, GuildMemberTitle.Captain);
+            if (guild.Members[0] is { Title: not GuildMemberTitle.Captain } first)
+                SetTitle(guild, first, GuildMemberTitle.Captain);
             Announce(guild);
         }
         players.Find(playerId)?.UpdateGuildCopy(null);

@@ -20,7 +20,8 @@ sealed class Connections(TcpNetworkServer server)
 
     public void Remove(TcpNetworkSession session)
     {
-        if (session.User is PlayerUser user && _sessions.GetValueOrDefault(user.PlayerId) == session) _sessions.Remove(user.PlayerId);
+        if (session.User is PlayerUser user && _sessions.GetValueOrDefault(user.PlayerId) == session)
+            _sessions.Remove(user.PlayerId);
     }
 
     public bool IsOnline(long playerId) => _sessions.ContainsKey(playerId);

@@ -10,7 +10,8 @@ abstract class RegisterCommand<TRequest> : LoginCommand<TRequest> where TRequest
     protected sealed override IFuture<UserLoginResultV2> LogIn(NetworkSession session, TRequest request)
     {
         var (userId, password) = GetCredentials(request);
-        if (string.IsNullOrWhiteSpace(userId) || userId.Length > Accounts.MaxLength) return Done(Refuse(AccountStatusCode.UserIdInvalid));
+        if (string.IsNullOrWhiteSpace(userId) || userId.Length > Accounts.MaxLength)
+            return Done(Refuse(AccountStatusCode.UserIdInvalid));
         if (string.IsNullOrEmpty(password) || password.Length > Accounts.MaxLength)
             return Done(Refuse(AccountStatusCode.PasswordIncorrect));
         return Context.BackgroundWork.Do(session, () => Passwords.Hash(password), hash =>

@@ -23,7 +23,8 @@ sealed class Players(Database database, Connections connections)
     {
         if (!_players.TryGetValue(id, out var entry))
         {
-            if (database.ReadRow("SELECT data, battles FROM players WHERE id = @0", id) is not [byte[] data, var battles]) return null;
+            if (database.ReadRow("SELECT data, battles FROM players WHERE id = @0", id) is not [byte[] data, var battles])
+                return null;
             // If the recent battles are damaged, the player only loses these.
             var saved = battles is DBNull ? null : StoredRecords.TryRead<SavedBattles>(battles);
             _players.Add(id, entry = new(new(StoredRecords.Read<SavedPlayer>(data), saved ?? new(), connections), data));

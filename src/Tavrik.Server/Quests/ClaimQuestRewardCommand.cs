@@ -11,7 +11,8 @@ sealed class ClaimQuestRewardCommand : PlayerCommand<ClaimQuestReward, ClaimQues
         Require(quest != null, TavrikStatusCode.DataNotFound);
         Require(quest.GetIsCompleted() || Context.Options.Developer, TavrikStatusCode.ConditionInvalid);
         var (info, reward) = (quest.GetQuestObject()!, player.ClaimQuest(quest));
-        if (info.IsOffer) GuildPoints.Add(Context.Guilds, player, new OfferClaimed(info.OwnerSite, info.Type == QuestTypes.WeeklyOffer));
+        if (info.IsOffer)
+            GuildPoints.Add(Context.Guilds, player, new OfferClaimed(info.OwnerSite, info.Type == QuestTypes.WeeklyOffer));
         return new() { Rewards = reward };
     }
 }

@@ -29,7 +29,8 @@ partial class Player
         {
             Data.DailyQuestsOffer.AddRange(Pick(QuestInfo.GetDailyOfferQuests(site), info.DailyQuestCount));
             var adventure = SiteInfo.GetDailyAdventures(site)?.GetRandomListItem(Random);
-            if (adventure != null && !GetQuestsBySite(site, QuestTypes.DailyAdventure).Any()) GiveQuest(DataStorage.GetDataId(adventure)!);
+            if (adventure != null && !GetQuestsBySite(site, QuestTypes.DailyAdventure).Any())
+                GiveQuest(DataStorage.GetDataId(adventure)!);
         }
         if (weekly) Data.WeeklyQuestsOffer.AddRange(Pick(QuestInfo.GetWeeklyOfferQuests(site), info.WeeklyQuestCount));
     }

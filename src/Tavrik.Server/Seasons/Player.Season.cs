@@ -6,7 +6,8 @@ partial class Player
     /// <summary>Adds some of the items that open the season's chest.</summary>
     public void DrawSeasonItems(RewardInfo reward, ValueRangeInfo? range)
     {
-        if (range?.GetRandomValue(Random) is > 0 and var count) reward.AddInventoryItem(SeasonConfig.Default!.ChestInventoryItem, count);
+        if (range?.GetRandomValue(Random) is > 0 and var count)
+            reward.AddInventoryItem(SeasonConfig.Default!.ChestInventoryItem, count);
     }
 
     void GiveSeasonExperience(int amount)

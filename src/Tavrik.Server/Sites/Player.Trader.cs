@@ -8,7 +8,8 @@ partial class Player
     /// <summary>Starts the trader's visits, the first one immediately.</summary>
     void InviteTrader()
     {
-        if (MistBusinessmanConfig.Default is { Site.Length: > 0 } config && !GetIsSiteOpened(config.Site)) ScheduleTraderVisit(config, Now);
+        if (MistBusinessmanConfig.Default is { Site.Length: > 0 } config && !GetIsSiteOpened(config.Site))
+            ScheduleTraderVisit(config, Now);
     }
 
     /// <summary>Plans the next visit once the last one has ended.</summary>

@@ -97,7 +97,8 @@ partial class QuorlBoard
     bool DoAreaSwap(int fromU, int fromV, int toU, int toV)
     {
         if (_areaSwapInfo != null || !GetCanDrag(fromU, fromV, false) || !GetCanDrag(toU, toV, true)) return false;
-        if (!BoardMathHelper.IsSibling(fromU, fromV, toU, toV) || _layerMain.GetPiece(fromU, fromV) is not { } piece) return false;
+        if (!BoardMathHelper.IsSibling(fromU, fromV, toU, toV) || _layerMain.GetPiece(fromU, fromV) is not { } piece)
+            return false;
         var isFree = Ability.Attack_SwapPieceAllArea || Ability.Attack_SwapPieceFreeByHp || piece.IsFloating
             || piece.IsEnergyPiece && (Ability.Attack_MoveDish || Rules.MoveDishBlast);
         if (!isFree && (_layerArea.GetPiece(fromU, fromV) == null || !_layerArea.GetIsArea(toU, toV))) return false;
@@ -127,7 +128,8 @@ partial class QuorlBoard
     {
         var direction = BoardMathHelper.GetUVMode(fromU, fromV, toU, toV);
         var step = direction == UVMode.U ? toU - fromU : toV - fromV;
-        if (_areaLineInfo is { } line ? line.Span.Direction != direction : _layerArea.GetPiece(fromU, fromV) == null) return false;
+        if (_areaLineInfo is { } line ? line.Span.Direction != direction : _layerArea.GetPiece(fromU, fromV) == null)
+            return false;
         if (step is not (1 or -1)) return false;
         if (_areaLineInfo == null)
         {

@@ -46,8 +46,7 @@ partial class QuorlBoard
     public bool QueueEnergyPiece(int u, int v, string? typeHint)
     {
         if (_layerMain.GetPiece(u, v) is not { } piece) return false;
-        if (piece.IsCompondDish || piece.BombType != BombTypes.None)
-            PopPiece(piece);
+        if (piece.IsCompondDish || piece.BombType != BombTypes.None) PopPiece(piece);
         else if (piece.IsRainbow) QueueRainbow(piece, typeHint, BlastOptions.None);
         else return false;
         return true;

@@ -32,8 +32,7 @@ partial class QuorlBoard
     {
         foreach (var cell in SiblingHelper.GetSibling8AndSelf(u, v))
         {
-            if (PopPosition(cell.U, cell.V, PopIntent.Bomb, PopSiblingMode.None).Success)
-                HandleSimplePopScore(1, cell.U, cell.V);
+            if (PopPosition(cell.U, cell.V, PopIntent.Bomb, PopSiblingMode.None).Success) HandleSimplePopScore(1, cell.U, cell.V);
             RemoveAttackArea(cell.U, cell.V);
         }
         var garbage = Rules.GetGarbageKey(stack);

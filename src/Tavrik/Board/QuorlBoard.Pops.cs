@@ -158,7 +158,8 @@ partial class QuorlBoard
 
     bool LeaveThinnerPiece(QuorlPiece piece, string? next, LayerId layerId, int u, int v, DishTypes dishType)
     {
-        if (string.IsNullOrEmpty(next) || GetLayer(layerId) is not { } layer || CreatePiece(next) is not { } thinner) return false;
+        if (string.IsNullOrEmpty(next) || GetLayer(layerId) is not { } layer || CreatePiece(next) is not { } thinner)
+            return false;
         layer.SetPiece(u, v, thinner, ease: Ease.OutBack);
         thinner.ExtraScore += piece.ExtraScore;
         if (dishType != DishTypes.None) thinner.MakeCompondDish(this, dishType, false);
@@ -195,13 +196,11 @@ partial class QuorlBoard
         }
         if (_layerMain.GetPiece(u, v) is { } piece)
         {
-            if (!piece.IsRainbow || intent == PopIntent.Attack)
-                return PopPiece(piece, intent, siblingMode, options);
+            if (!piece.IsRainbow || intent == PopIntent.Attack) return PopPiece(piece, intent, siblingMode, options);
             QueueRainbow(piece, null, BlastOptions.None);
             return PopState.GetSuccess(PopResult.QueueRainbow, piece);
         }
-        if (_layerDown.GetPiece(u, v) is { } below)
-            return PopPiece(below, intent, siblingMode, options);
+        if (_layerDown.GetPiece(u, v) is { } below) return PopPiece(below, intent, siblingMode, options);
         if (siblingMode is PopSiblingMode.Sibling or PopSiblingMode.PowerSibling)
             PopSiblings(u, v, siblingMode, options.HasFlag(PopOptions.SkipDefend));
         return PopState.GetFailed();
@@ -236,7 +235,8 @@ partial class QuorlBoard
     {
         var isGoal = GetIsTarget(u, v) || GetIsLandscape(u, v);
         if (!CanPopAsSibling(u, v, siblingMode == PopSiblingMode.PowerSibling)) return false;
-        if (PopPosition(u, v, PopIntent.Sibling, PopSiblingMode.None, AgainstDefence(skipDefend)).Success) HandleSimplePopScore(1, u, v);
+        if (PopPosition(u, v, PopIntent.Sibling, PopSiblingMode.None, AgainstDefence(skipDefend)).Success)
+            HandleSimplePopScore(1, u, v);
         if (skipDefend && isGoal && Rules.CreateAttackAreaPopTarget) CreateAttackArea(u, v, false, false);
         return true;
     }

@@ -51,7 +51,8 @@ partial class QuorlBoard
 
     public void HandleSkillPopScoreOnStick(int popCount)
     {
-        if (popCount >= 1) BoardView.CreatePopScore(GetStickPosition(), AddRated(Capped(Rules.TotalComboTimes, StatsRound.Combo)));
+        if (popCount >= 1)
+            BoardView.CreatePopScore(GetStickPosition(), AddRated(Capped(Rules.TotalComboTimes, StatsRound.Combo)));
     }
 
     public void HandleStickPopScore(int popCount, int powerPieceCount, int rainbowPieceCount)

@@ -5,7 +5,8 @@ partial class QuorlBoard
     /// <summary>Ends the player's step: pieces fall, match and blast.</summary>
     public void FinishStep()
     {
-        if (_actionState is not (BoardActionStates.Idle or BoardActionStates.StepTimeUp or BoardActionStates.UpdateMySkill)) return;
+        if (_actionState is not (BoardActionStates.Idle or BoardActionStates.StepTimeUp or BoardActionStates.UpdateMySkill))
+            return;
         _recorder?.Apply();
         UseStep();
         UpdateBasicUI(false);

@@ -28,7 +28,8 @@ partial class QuorlBoard
     public void HighlightPieceDrag(UVPosition from, UVPosition to, LayerId layerId)
     {
         var layer = GetLayer(layerId);
-        if (layer?.GetPiece(from.U, from.V) is not { } first || layer.GetPiece(to.U, to.V) is not { } second) _tutorialPositions.Clear();
+        if (layer?.GetPiece(from.U, from.V) is not { } first || layer.GetPiece(to.U, to.V) is not { } second)
+            _tutorialPositions.Clear();
         else if (Highlight([first, second], [from, to])) BoardView.TutorialShowPieceDrag(first, second);
     }
 

@@ -46,7 +46,8 @@ partial class Gui_CardItemBehavior
 
     public void SetCasting(bool casting)
     {
-        if (CardItem != null && !CardBackMode) CardItem.Card.Key = CardPictures.OfPet(DisplayedData?.Pet) + (casting ? "Casting" : "");
+        if (CardItem != null && !CardBackMode)
+            CardItem.Card.Key = CardPictures.OfPet(DisplayedData?.Pet) + (casting ? "Casting" : "");
     }
 
     public void OverrideFoodType(PetFoodType food)

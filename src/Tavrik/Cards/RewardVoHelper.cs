@@ -85,7 +85,8 @@ public static partial class RewardVoHelper
 
     static RewardVo? OfHotpot(HotpotSlotItem? slot)
     {
-        if (slot?.GetHotpotObject() is { } hotpot) return new() { Type = ResourceType.Hotpot, Data = hotpot, Count = 1, TotalCount = 1 };
+        if (slot?.GetHotpotObject() is { } hotpot)
+            return new() { Type = ResourceType.Hotpot, Data = hotpot, Count = 1, TotalCount = 1 };
         Logs.LogError("A reward holds an unknown hotpot: " + slot?.Hotpot);
         return null;
     }

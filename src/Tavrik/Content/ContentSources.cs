@@ -45,7 +45,8 @@ public static partial class ContentSources
         {
             return Read(file, source =>
             {
-                if (problems != null) RemoveUnknownTypes(source, type => problems.AddValue($"{BoardSources.NameOf(file)}: {type}"));
+                if (problems != null)
+                    RemoveUnknownTypes(source, type => problems.AddValue($"{BoardSources.NameOf(file)}: {type}"));
                 return make(source);
             });
         }

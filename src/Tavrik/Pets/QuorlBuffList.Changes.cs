@@ -9,7 +9,8 @@ partial class QuorlBuffList
         var changed = false;
         foreach (var buff in _buffs.ToArray())
         {
-            if (!buff.IsShield && Rules.BuffReduceHpEachStep && buff.WrapType == PieceWrapType.None) changed |= buff.ReduceHp(1, false);
+            if (!buff.IsShield && Rules.BuffReduceHpEachStep && buff.WrapType == PieceWrapType.None)
+                changed |= buff.ReduceHp(1, false);
             if (buff.Hp < 1) End(buff, isDestroyed: true);
             else buff.HandleNewTurn(BoardMain);
         }

@@ -42,7 +42,8 @@ public sealed partial class QuorlBuffList
         var position = OriginPositionTypes.None;
         foreach (var buff in _buffs)
         {
-            if (buff.Info?.AttackBuff == ability || buff.Info?.HasPetAbility(ability, false) == true) position = buff.PositionType;
+            if (buff.Info?.AttackBuff == ability || buff.Info?.HasPetAbility(ability, false) == true)
+                position = buff.PositionType;
             else if (buff.WeaponInfo?.HasAttackAbility(ability) == true) position = OriginPositionTypes.Stick;
             else continue;
             if (highlight) buff.BuffView.HighlightEffect(BuffListView.Board);

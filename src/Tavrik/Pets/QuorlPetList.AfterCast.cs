@@ -86,7 +86,8 @@ partial class QuorlPetList
             ? pet.Info!.AttackSkill is AttackSkillTypes.CreateWeapon or AttackSkillTypes.CreateBuff
             : pet.Info!.DefendSkill is DefendSkillTypes.CreateWeapon or DefendSkillTypes.CreateBuff;
         if (!hasOne && card.GetBuffDuration(0) >= 1) Buffs.CreateBuff(card, OriginPositionTypes.SkillFocus);
-        if (card.GetMultiple(0) is >= 1 and var multiple) Buffs.CreateMultipleBuff(card, OriginPositionTypes.SkillFocus, multiple);
+        if (card.GetMultiple(0) is >= 1 and var multiple)
+            Buffs.CreateMultipleBuff(card, OriginPositionTypes.SkillFocus, multiple);
     }
 
     bool Has(PlayerPetItem card, AttackAbilities attack, DefendAbilities defend) =>

@@ -36,7 +36,8 @@ public static class AppPrefs
     {
         get
         {
-            if (!Secret.Has("MachineCode")) Secret.Set("MachineCode", Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N"));
+            if (!Secret.Has("MachineCode"))
+                Secret.Set("MachineCode", Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N"));
             return Secret.GetText("MachineCode");
         }
     }

@@ -16,7 +16,8 @@ partial class AppSubSystem
     /// <summary>Returns the code from an invitation, or null if the text doesn't begin and end as the settings say.</summary>
     static string? CheckCode(string text)
     {
-        if (SocialConfig.Default is not { InvitaionPrefix: { Length: > 0 } prefix, InvitaionSuffix: { Length: > 0 } suffix }) return null;
+        if (SocialConfig.Default is not { InvitaionPrefix: { Length: > 0 } prefix, InvitaionSuffix: { Length: > 0 } suffix })
+            return null;
         text = text.Trim();
         if (!text.StartsWith(prefix, StringComparison.Ordinal) || !text.EndsWith(suffix, StringComparison.Ordinal)
             || text.Length < prefix.Length + CodeLength) return null;

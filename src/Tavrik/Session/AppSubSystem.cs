@@ -40,7 +40,8 @@ public sealed partial class AppSubSystem : VuzModule, IVuzHandler<ErrorResultVo>
     void ShowError(string? code, Action? then)
     {
         // This code only means that the player has pressed a button again before the first request was answered.
-        if (code != nameof(StatusCodes.ChannelNotIdle)) Handle(new OkDialogVo { Message = StatusCodeHelper.GetText(code), OnOk = then });
+        if (code != nameof(StatusCodes.ChannelNotIdle))
+            Handle(new OkDialogVo { Message = StatusCodeHelper.GetText(code), OnOk = then });
     }
 
     /// <summary>Logs the player out and ends the program. The player can choose an account at the next start.</summary>

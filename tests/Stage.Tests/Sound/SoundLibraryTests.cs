@@ -123,7 +123,7 @@ public class SoundLibraryTests
     static string ContentFolder()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (folder is not null && !Directory.Exists(Path.Combine(folder.FullName, "content", "sounds"))) folder = folder.Parent;
+        while (folder != null && !Directory.Exists(Path.Combine(folder.FullName, "content", "sounds"))) folder = folder.Parent;
         return Path.Combine(folder?.FullName ?? throw new DirectoryNotFoundException("content/sounds"), "content", "sounds");
     }
 }

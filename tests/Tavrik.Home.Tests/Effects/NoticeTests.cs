@@ -28,7 +28,8 @@ public class NoticeTests : StageTest
         for (var second = 0; second < 16; second++)
         {
             Assert.Null(Theatre.Pointer.HitTest(default));
-            if (panel.IsShown && panel.Object.FindAll<Label>().First().Text is var text && texts.LastOrDefault() != text) texts.Add(text);
+            if (panel.IsShown && panel.Object.FindAll<Label>().First().Text is var text && texts.LastOrDefault() != text)
+                texts.Add(text);
             Theatre.Step(60);
         }
         Assert.Equal(["Unlocked: Gold cat!", "New profession: Warrior", "Unlocked: Old harbor!"], texts);

@@ -19,7 +19,8 @@ public class StoryTests : PlayedGameTest
             {
                 // Boards are random, and nobody levels up the pets. The last level is lost about every second time.
                 Assert.True(game <= 30, $"{level} is too hard.");
-                if (Client.Data!.Vitality < Client.GetBattleVitiality()) Change(player => player.Earn(CurrencyTypes.Vitality, 100));
+                if (Client.Data!.Vitality < Client.GetBattleVitiality())
+                    Change(player => player.Earn(CurrencyTypes.Vitality, 100));
                 Begin(() => Rexes.StartLevel.Invoke(level));
                 var cook = new ThinkingPlayer(this, PlayStyle.Skilled, game);
                 while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();

@@ -32,8 +32,7 @@ public class RecordShapeTests : ModelTest
             foreach (var info in family.TypeInfos)
             {
                 text.Append($"  {info.GetName()} {info.Key}\n");
-                if (info.IsEnum())
-                    text.Append($"    {string.Join(' ', Enum.GetNames(info.Type))}\n");
+                if (info.IsEnum()) text.Append($"    {string.Join(' ', Enum.GetNames(info.Type))}\n");
                 else
                     foreach (var field in ObjectType.GetPropertyNames(Activator.CreateInstance(info.Type)!))
                         text.Append($"    {field}: {NameOf(info.Type.GetField(field)!.FieldType)}\n");

@@ -54,7 +54,8 @@ public sealed class SkillPanelTests : IDisposable
     {
         Touch(Ready);
         if (by == "card") Touch(Ready);
-        else if (by == "close") Theatre.ClickOn(Panel.Object.FindAll<Button>().Single(static button => button != Panel.CastButton));
+        else if (by == "close")
+            Theatre.ClickOn(Panel.Object.FindAll<Button>().Single(static button => button != Panel.CastButton));
         else Touch(Hungry);
         Assert.Equal((by == "other card", false, 0), (View.IsSkillPanelOpened, Ready.PetView.IsPressing, Aimed));
         Assert.Equal((GamePetState.InBoard, true), (Ready.State, Ready.IsEnergyFullyMax));

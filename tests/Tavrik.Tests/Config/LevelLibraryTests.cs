@@ -54,7 +54,7 @@ public class LevelLibraryTests
                      select new PieceSetup { Piece = "Piece_" + parts[0], Rate = int.Parse(parts[1]) }],
     };
 
-    static string? Key(string? name) => name is null ? null : "Piece_" + name;
+    static string? Key(string? name) => name == null ? null : "Piece_" + name;
 
     static void AssertDrawn(int draws, SeededRandom random)
     {

@@ -42,5 +42,5 @@ public class PieceInfoTests
         Assert.Equal(drawing, shape.FindBelow<Sprite>()?.Picture?.Key);
     }
 
-    static string? Key(string? name) => name is null ? null : "Piece_" + name;
+    static string? Key(string? name) => name == null ? null : "Piece_" + name;
 }

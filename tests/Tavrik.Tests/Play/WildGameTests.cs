@@ -25,7 +25,8 @@ public class WildGameTests
             var placers = PlacerTests.Makers.Values.ToArray();
             using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
             {
-                if (key == GuiTypes.LevelNewStep) placers[(game.Board.StepUsed * 7 + game.Board.Seed) % placers.Length](game.Board);
+                if (key == GuiTypes.LevelNewStep)
+                    placers[(game.Board.StepUsed * 7 + game.Board.Seed) % placers.Length](game.Board);
             });
             var marathon = new RandomGames();
             for (var seed = 0; seed < Games; seed++)

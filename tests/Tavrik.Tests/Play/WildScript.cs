@@ -50,7 +50,8 @@ sealed class WildScript : IDisposable
     void Hear(string key)
     {
         if (key is GuiTypes.LevelNewStep or GuiTypes.LevelInitializeStep) LetThePlayerGoOn();
-        if (_depth >= DeepestCall || !_hears(key) || VuzMapper.Global.Get<QuorlBoard>() is not { LayerMain: not null } board) return;
+        if (_depth >= DeepestCall || !_hears(key) || VuzMapper.Global.Get<QuorlBoard>() is not { LayerMain: not null } board)
+            return;
         var seed = (int)board.GetChecksum() ^ key.Sum(static letter => letter) * 7919 ^ board.StepUsed * 104729 ^ _depth;
 #pragma warning disable RS0030
         var random = new Random(seed);
@@ -93,7 +94,8 @@ sealed class WildScript : IDisposable
         if (type == typeof(int)) return random.Next(12) switch { 0 => int.MinValue, 1 => int.MaxValue, _ => random.Next(-1, 9) };
         if (type == typeof(float)) return random.Next(6) switch { 0 => float.NaN, 1 => float.MaxValue, _ => random.NextSingle() };
         if (type.IsEnum) return Enum.ToObject(type, random.Next(-1, Enum.GetValues(type).Length + 1));
-        if (type == typeof(UVPosition)) return random.Next(8) == 0 ? null : new UVPosition(random.Next(-1, 9), random.Next(-1, 9));
+        if (type == typeof(UVPosition))
+            return random.Next(8) == 0 ? null : new UVPosition(random.Next(-1, 9), random.Next(-1, 9));
         if (random.Next(8) == 0) return null;
         var list = Array.CreateInstance(type.GetElementType()!, random.Next(5));
         for (var i = 0; i < list.Length; i++) list.SetValue(Draw(type.GetElementType()!, random), i);

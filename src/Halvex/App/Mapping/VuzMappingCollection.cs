@@ -43,7 +43,8 @@ public sealed class VuzMappingCollection
     public void Add(VuzMappingInfo info)
     {
         ArgumentNullException.ThrowIfNull(info);
-        if (info.MappingMode == VuzMappingMode.External) throw new InvalidOperationException("This registration only counts calls.");
+        if (info.MappingMode == VuzMappingMode.External)
+            throw new InvalidOperationException("This registration only counts calls.");
         if (Contains(info.Key)) throw new InvalidOperationException("Object exist.");
         var index = _infos.FindIndex(known => known.MappingMode < info.MappingMode);
         _infos.Insert(index < 0 ? _infos.Count : index, info);

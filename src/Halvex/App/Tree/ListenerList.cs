@@ -13,7 +13,8 @@ struct ListenerList
 
     public void Add(VuzNodeListener listener)
     {
-        if (_items == null || _isWalked || Count == _items.Length) CopyItems(Math.Max(4, Count == _items?.Length ? Count * 2 : Count + 1));
+        if (_items == null || _isWalked || Count == _items.Length)
+            CopyItems(Math.Max(4, Count == _items?.Length ? Count * 2 : Count + 1));
         _items![Count++] = listener;
     }
 

@@ -5,7 +5,7 @@ public static partial class CollectionExtensions
 {
     // Extends the class and not its interfaces. Otherwise, calls would be ambiguous with the system's own method.
     public static TValue? GetValueOrDefault<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key) where TKey : notnull =>
-        key is not null && dictionary.TryGetValue(key, out var value) ? value : default;
+        key != null && dictionary.TryGetValue(key, out var value) ? value : default;
 
     /// <summary>
     /// Returns the value of a key, or the given default value if the key doesn't exist. A null key returns the type's
@@ -14,7 +14,7 @@ public static partial class CollectionExtensions
     public static TValue? GetValueOrDefault<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key, TValue defaultValue)
         where TKey : notnull
     {
-        if (key is null) return default;
+        if (key == null) return default;
         return dictionary.TryGetValue(key, out var value) ? value : defaultValue;
     }
 
@@ -22,7 +22,7 @@ public static partial class CollectionExtensions
     public static TValue? GetValueOrCreate<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key, Func<TValue> creation)
         where TKey : notnull
     {
-        if (key is null) return default;
+        if (key == null) return default;
         if (!dictionary.TryGetValue(key, out var value)) dictionary.Add(key, value = creation());
         return value;
     }
@@ -30,12 +30,12 @@ public static partial class CollectionExtensions
     public static TValue? GetValueOrCreate<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key, TValue defaultValue)
         where TKey : notnull
     {
-        if (key is not null && dictionary.TryAdd(key, defaultValue)) return defaultValue;
+        if (key != null && dictionary.TryAdd(key, defaultValue)) return defaultValue;
         return dictionary.GetValueOrDefault(key);
     }
 
     public static TValue? RemoveAndGet<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey? key) where TKey : notnull =>
-        key is not null && dictionary.Remove(key, out var value) ? value : default;
+        key != null && dictionary.Remove(key, out var value) ? value : default;
 
     public static bool TryRemoveAndGet<TKey, TValue>(this Dictionary<TKey, TValue> dictionary, TKey key, out TValue? value)
         where TKey : notnull =>

@@ -72,7 +72,8 @@ public sealed class RangeCollection<T>
     {
         var index = FindIndex(high);
         // A number outside all ranges has to be above them, because the first range has no lower limit.
-        if (index < 0) return Insert(Count, new RangeGroup<T>(value, Count == 0 ? int.MinValue : _groups[^1].HighValue + 1, high));
+        if (index < 0)
+            return Insert(Count, new RangeGroup<T>(value, Count == 0 ? int.MinValue : _groups[^1].HighValue + 1, high));
 
         var old = _groups[index];
         if (old.HighValue == high) return Replace(old, value, replace, "High value exist : ", high);

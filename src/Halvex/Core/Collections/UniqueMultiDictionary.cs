@@ -68,8 +68,7 @@ public sealed class UniqueMultiDictionary<TKey, TValue>(IEqualityComparer<TKey>?
     /// <summary>Moves all values to another key, which can already have values.</summary>
     public void RenameCombineKey(TKey oldKey, TKey newKey)
     {
-        if (!_dic.ContainsKey(newKey))
-            RenameKey(oldKey, newKey);
+        if (!_dic.ContainsKey(newKey)) RenameKey(oldKey, newKey);
         else if (!_dic.Comparer.Equals(oldKey, newKey) && _dic.TryGetValue(oldKey, out var set))
         {
             RemoveAll(oldKey);

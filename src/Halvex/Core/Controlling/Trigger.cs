@@ -49,7 +49,8 @@ public class TriggerCollection : Object
     public void AddTrigger(Trigger trigger)
     {
         ArgumentNullException.ThrowIfNull(trigger);
-        if (!_triggers.TryAdd(trigger.GetName(), trigger)) throw new InvalidOperationException("Name exists : " + trigger.GetName());
+        if (!_triggers.TryAdd(trigger.GetName(), trigger))
+            throw new InvalidOperationException("Name exists : " + trigger.GetName());
         trigger.Collection = this;
         foreach (var key in trigger.Events) EnsureTriggerSet(key)[trigger] = true;
     }

@@ -21,7 +21,8 @@ public static partial class TypeDescribeHelper
     public static string GetTypeCSCodeName(Type type, bool shortName = false)
     {
         if (type.IsGenericParameter) return type.Name;
-        if (type.IsArray) return $"{GetTypeCSCodeName(type.GetElementType()!, shortName)}[{new string(',', type.GetArrayRank() - 1)}]";
+        if (type.IsArray)
+            return $"{GetTypeCSCodeName(type.GetElementType()!, shortName)}[{new string(',', type.GetArrayRank() - 1)}]";
 
         var arguments = type.GetGenericArguments();
         var place = shortName || type.Namespace == null ? "" : type.Namespace + ".";

@@ -97,6 +97,7 @@ public sealed class XmlNodeWriter : INodeWriter
 
     void ThrowUnlessComplete()
     {
-        if (_currentElement == null || _currentElement != _doc.DocumentElement) throw new InvalidOperationException("Document not end");
+        if (_currentElement == null || _currentElement != _doc.DocumentElement)
+            throw new InvalidOperationException("Document not end");
     }
 }

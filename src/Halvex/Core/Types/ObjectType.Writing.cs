@@ -32,17 +32,14 @@ partial class ObjectType
 
     public static void Write(Type type, IDataWriter writer, object? obj)
     {
-        if (obj == null)
-            writer.WriteEmpty(true);
+        if (obj == null) writer.WriteEmpty(true);
         else if (GetClassTypeInfo(type)?.Writer is { } write)
         {
             writer.WriteEmpty(false);
             WriteNested(write, writer, obj);
         }
-        else if (GetEnumTypeInfo(type) != null)
-            writer.WriteString(obj.ToString());
-        else
-            throw FormatterNotFound(type);
+        else if (GetEnumTypeInfo(type) != null) writer.WriteString(obj.ToString());
+        else throw FormatterNotFound(type);
     }
 
     public static void Write<T>(IDataWriter writer, T? obj) => Write(typeof(T), writer, obj);

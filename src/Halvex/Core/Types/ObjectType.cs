@@ -49,7 +49,8 @@ public static partial class ObjectType
         lock (_families) _families[family.Key] = family;
         foreach (var info in family.TypeInfos) Publish(info);
         foreach (var function in family.FunctionInfos)
-            if (!_functions.TryAdd(function.Name, function)) throw new ArgumentException($"There is a function {function.Name} already.");
+            if (!_functions.TryAdd(function.Name, function))
+                throw new ArgumentException($"There is a function {function.Name} already.");
         RegisterAssetImplement(family.Key, typeof(TypeFamily), family);
     }
 

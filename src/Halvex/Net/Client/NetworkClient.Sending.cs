@@ -45,7 +45,8 @@ partial class NetworkClient
         {
             if (!IsConnected)
             {
-                if (LogEvent) AddNetworkLog(LogMessageType.Warning, NetworkDirection.None, method, channel, ClosedText(obj, channel));
+                if (LogEvent)
+                    AddNetworkLog(LogMessageType.Warning, NetworkDirection.None, method, channel, ClosedText(obj, channel));
                 return new ErrorFuture<TResult>(Error(StatusCodes.ConnectionClosed));
             }
             if (!HasReply(method, channel))

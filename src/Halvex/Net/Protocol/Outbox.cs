@@ -35,7 +35,8 @@ public sealed class Outbox(int channel, params Type[] once)
 
     internal IFuture<TResult> Send<TResult>(Type request, Func<IFuture<TResult>> send)
     {
-        if (once.Contains(request) && _queue.Find(queued => queued.Request == request) is QueuedRequest<TResult> same) return same.Reply;
+        if (once.Contains(request) && _queue.Find(queued => queued.Request == request) is QueuedRequest<TResult> same)
+            return same.Reply;
         if (_queue.Count == Capacity) return new ErrorFuture<TResult>(new(StatusCodes.ChannelNotIdle));
         var queued = new QueuedRequest<TResult>(this, request, send);
         _queue.Add(queued);

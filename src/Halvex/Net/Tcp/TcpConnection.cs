@@ -73,7 +73,8 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         {
             _unsent.Enqueue(frame);
             _unsentLength += frame.Length;
-            if (_unsentLength > MaxUnsentLength && _unsent.Count > 1) Break(new IOException("The other side has stopped reading."));
+            if (_unsentLength > MaxUnsentLength && _unsent.Count > 1)
+                Break(new IOException("The other side has stopped reading."));
             if (_isSending) return;
             _isSending = true;
         }

@@ -28,15 +28,15 @@ sealed class RecipeReader
         List<SourceLine>? block = null;
         foreach (var line in SourceLine.Split(file, text))
         {
-            if (block is not null && line.FirstWord is not ("voice" or "sound"))
+            if (block != null && line.FirstWord is not ("voice" or "sound"))
             {
                 block.Add(line);
                 continue;
             }
-            if (block is not null) yield return block;
+            if (block != null) yield return block;
             block = [line];
         }
-        if (block is not null) yield return block;
+        if (block != null) yield return block;
     }
 
     void Try(Action read)

@@ -135,8 +135,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Voice> voices, SourceLine h
         int Read(string name)
         {
             if (name == "x") return Pitch.MiddleC;
-            if (name == "n" && _scale.Count > 0)
-                return _scale[(number - 1) % _scale.Count] + 12 * ((number - 1) / _scale.Count);
+            if (name == "n" && _scale.Count > 0) return _scale[(number - 1) % _scale.Count] + 12 * ((number - 1) / _scale.Count);
             if (!int.TryParse(name, out var degree)) return ReadPitch(cell.Line, name);
             if (degree < 1) throw cell.Line.Error("degrees count from 1");
             return part.ChordAt(time)?.Tone(degree, line.Octave) ?? throw cell.Line.Error("a number needs chords");

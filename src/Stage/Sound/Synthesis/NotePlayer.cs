@@ -55,10 +55,8 @@ sealed class NotePlayer
     static float Frequency(Layer layer, in Note note, float length, float time)
     {
         double pitch = note.Pitch;
-        if (note.PitchEnd != note.Pitch && length > 0)
-            pitch += (note.PitchEnd - note.Pitch) * Math.Min(time / length, 1);
-        if (layer.Slide != 0 && time < layer.SlideTime)
-            pitch += layer.Slide * Math.Pow(1 - time / layer.SlideTime, 2);
+        if (note.PitchEnd != note.Pitch && length > 0) pitch += (note.PitchEnd - note.Pitch) * Math.Min(time / length, 1);
+        if (layer.Slide != 0 && time < layer.SlideTime) pitch += layer.Slide * Math.Pow(1 - time / layer.SlideTime, 2);
         if (layer.Vibrato != 0)
             pitch += layer.Vibrato * Math.Sin(2 * Math.PI * layer.VibratoRate * time) * Math.Min(time / 0.2, 1);
         return layer.Ratio * (float)Pitch.Frequency(pitch);
@@ -76,8 +74,7 @@ sealed class NotePlayer
         // The curve is lowered by a thousandth, so that it ends in complete silence.
         var fading = (time - (life - layer.Fade)) / layer.Fade;
         if (fading > 0) level *= (MathF.Pow(10, -3 * fading) - 0.001f) / 0.999f;
-        if (layer.Tremolo != 0)
-            level *= 1 - layer.Tremolo * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * layer.TremoloRate * time));
+        if (layer.Tremolo != 0) level *= 1 - layer.Tremolo * (0.5f - 0.5f * MathF.Cos(2 * MathF.PI * layer.TremoloRate * time));
         return level;
     }
 }

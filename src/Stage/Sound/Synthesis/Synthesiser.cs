@@ -16,12 +16,12 @@ static class Synthesiser
     {
         var (left, right) = Mix(recipe);
         if (recipe.Room > 0) AddRoom(recipe, left, right);
-        RemoveOffset(left, recipe.LoopLength is not null);
-        RemoveOffset(right, recipe.LoopLength is not null);
-        var length = recipe.LoopLength is null ? FadeOut(left, right) : left.Length;
+        RemoveOffset(left, recipe.LoopLength != null);
+        RemoveOffset(right, recipe.LoopLength != null);
+        var length = recipe.LoopLength == null ? FadeOut(left, right) : left.Length;
 
         var gain = MathF.Pow(10, (CommonLoudness + recipe.Loudness
-            - Loudness.Measure(left, right, whole: recipe.LoopLength is not null)) / 20);
+            - Loudness.Measure(left, right, whole: recipe.LoopLength != null)) / 20);
         gain = Math.Min(gain, HighestPeak / Math.Max(Peak(left, right), 1e-6f));
         var samples = new short[2 * length];
         for (var i = 0; i < length; i++)
@@ -70,7 +70,7 @@ static class Synthesiser
     static void AddRoom(Recipe recipe, float[] left, float[] right)
     {
         var room = new Room(recipe.RoomTime);
-        if (recipe.LoopLength is not null)
+        if (recipe.LoopLength != null)
             for (var i = Math.Max(0, left.Length - (int)(2 * recipe.RoomTime * SoundLibrary.Rate)); i < left.Length; i++)
                 room.Next(left[i], right[i]);
         for (var i = 0; i < left.Length; i++)

@@ -22,7 +22,8 @@ public static class ResourceManifest
             foreach (var entry in BoardConfiguration.Parse(text).Elements())
             {
                 var name = (string?)entry.Attribute("FileName") ?? "";
-                if (!PathConfig.IsFileName(name)) throw new InvalidDataException($"Not the name of a downloaded file: \"{name}\"");
+                if (!PathConfig.IsFileName(name))
+                    throw new InvalidDataException($"Not the name of a downloaded file: \"{name}\"");
                 files.TryAdd(name, parse((string?)entry.Attribute(attribute) ?? ""));
             }
             return files;

@@ -165,10 +165,8 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
 
     void EndRest()
     {
-        if (_offer == null)
-            Sender.SendPetClearStrengthenCD(new() { Pet = _key }).OnResult(_ => Refresh()).OnError(Handle);
-        else
-            Sender.SendShopClearStrengthenCD(new() { Card = _key }).OnResult(_ => Refresh()).OnError(Handle);
+        if (_offer == null) Sender.SendPetClearStrengthenCD(new() { Pet = _key }).OnResult(_ => Refresh()).OnError(Handle);
+        else Sender.SendShopClearStrengthenCD(new() { Card = _key }).OnResult(_ => Refresh()).OnError(Handle);
     }
 
     void ShowMessage(string message) => Handle(new OkDialogVo { Message = message });

@@ -45,7 +45,8 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     {
         _name = TextField(390, hint: ClientText.Title_InputGuildName);
         _words = TextArea(390, 104, hint: ClientText.Title_InputGuildDesc);
-        if (GuildConfig.Default is { } limits) (_name.MaxBytes, _words.MaxBytes) = (limits.GuildNameLengthMax, limits.GuildDescLengthMax);
+        if (GuildConfig.Default is { } limits)
+            (_name.MaxBytes, _words.MaxBytes) = (limits.GuildNameLengthMax, limits.GuildDescLengthMax);
         foreach (var field in new[] { _name, _words })
             field.Overflowed += () =>
                 ToolTipComponent.Instance?.ShowTooltip(ClientText.TextIsFull, field, ToolTipComponent.UiSide.Bottom);

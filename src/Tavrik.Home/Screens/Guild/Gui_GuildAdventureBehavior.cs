@@ -64,7 +64,8 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
     /// <summary>Opens the board with the defence, where the player can start their turn.</summary>
     void EnterAdventure()
     {
-        if (DataCache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, DataCache.PlayerId)) LevelStarter.OpenAssessment(Data);
+        if (DataCache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, DataCache.PlayerId))
+            LevelStarter.OpenAssessment(Data);
     }
 
     void ClaimReward() => Sender.SendClaimGuildAdventureReward(new()).OnResult(result =>

@@ -47,7 +47,8 @@ partial class Gui_PageHomeMediator
     /// <summary>Shows the season levels with the player's next reward.</summary>
     static void GoToOpenLevel(HomeLists lists)
     {
-        if (DataCache.Data?.SeasonData is { } season) lists.SeasonStates.GotoLevel(Math.Min(season.ClaimedLevel, season.ClaimedLevelEx));
+        if (DataCache.Data?.SeasonData is { } season)
+            lists.SeasonStates.GotoLevel(Math.Min(season.ClaimedLevel, season.ClaimedLevelEx));
     }
 
     static void ShowPage_Season(HomeLists lists)

@@ -39,7 +39,8 @@ public abstract class ScrolledPage : Component
     {
         StopScrolling();
         _arrived = callback;
-        if (duration > 0) this.Animate(Offset, offset, duration, value => Offset = value, Ease.InOutQuad).Delay(delay).Then(StopScrolling);
+        if (duration > 0)
+            this.Animate(Offset, offset, duration, value => Offset = value, Ease.InOutQuad).Delay(delay).Then(StopScrolling);
         else
         {
             Offset = offset;

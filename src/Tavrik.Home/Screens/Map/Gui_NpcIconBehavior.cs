@@ -73,7 +73,8 @@ public sealed class Gui_NpcIconBehavior() : ViewBehaviour(provideMe: false)
         (_numTipsBack.Key, _questIcon.Key) = (other._numTipsBack.Key, other._questIcon.Key);
         _numTipsText.Text = other._numTipsText.Text;
         PlaceNumTips();
-        if (_questLight.LightEnabled != other._questLight.LightEnabled) _questLight.SetLightEnable(other._questLight.LightEnabled);
+        if (_questLight.LightEnabled != other._questLight.LightEnabled)
+            _questLight.SetLightEnable(other._questLight.LightEnabled);
     }
 
     // The number leaves its corner to the mark of a quest.

@@ -17,7 +17,8 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
         Npc.NpcButtonClicked += Enter;
         Listeners += Rexes.GuiOpenIsland.AddActionListener(() =>
         {
-            if (IsShipHere && DataCache.GetQuestsBySite(SiteId).Any(static quest => quest.GetIsCompleted())) DoSiteHighlightAnimation();
+            if (IsShipHere && DataCache.GetQuestsBySite(SiteId).Any(static quest => quest.GetIsCompleted()))
+                DoSiteHighlightAnimation();
         });
         Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
         foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestIsNewUpdated })

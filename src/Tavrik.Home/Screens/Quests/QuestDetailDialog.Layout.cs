@@ -125,7 +125,8 @@ partial class QuestDetailDialog
 
         void Add(RewardVo? part, int count)
         {
-            if (part == null || RewardVoHelper.CreatePicture(part, part.Type == ResourceType.Pet ? 92 : 62) is not { } picture) return;
+            if (part == null || RewardVoHelper.CreatePicture(part, part.Type == ResourceType.Pet ? 92 : 62) is not { } picture)
+                return;
             var box = Box(94, 104, Image("Ui/Slot").Fill(), picture.Center(down: -14),
                 Label(count > 0 ? $"{count:#,0}" : "", 24, Palette.Ink, 84, 28).Bottom(6));
             box.AddTip(part);

@@ -32,7 +32,7 @@ partial class BoardCheck
             foreach (var (index, item) in element.Elements().Index()) CheckValue(type.GetElementType()!, item, $"{path}.{index}");
         }
         else if (typeof(ConfigRecord).IsAssignableFrom(type)) CheckFields(type, element, path);
-        else if (element.Value != "" && ConfigFormatter.Parse(type, element.Value) is null)
+        else if (element.Value != "" && ConfigFormatter.Parse(type, element.Value) == null)
             _findings.Add($"{path}: \"{element.Value}\" is no {type.Name}{Choices.OfValues(type)}");
     }
 }

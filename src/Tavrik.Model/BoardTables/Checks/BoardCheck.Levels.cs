@@ -49,8 +49,10 @@ partial class BoardCheck
                 if (boss.Count < 1 || bosses < boss.Count) Report(level, $"asks for {boss.Count} bosses and has {bosses}");
                 break;
             case LevelWinCondition_PopPiece pop:
-                if (pop.Pieces.Length is 0 or > GoalsShown) Report(level, $"has {pop.Pieces.Length} goals; 1 to {GoalsShown} can be shown");
-                if (pop.Pieces.DistinctBy(goal => goal.Piece).Count() < pop.Pieces.Length) Report(level, "names one kind in two goals");
+                if (pop.Pieces.Length is 0 or > GoalsShown)
+                    Report(level, $"has {pop.Pieces.Length} goals; 1 to {GoalsShown} can be shown");
+                if (pop.Pieces.DistinctBy(goal => goal.Piece).Count() < pop.Pieces.Length)
+                    Report(level, "names one kind in two goals");
                 foreach (var goal in pop.Pieces) CheckGoal(level, goal, placed, endless);
                 break;
         }

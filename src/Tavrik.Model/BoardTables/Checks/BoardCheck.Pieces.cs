@@ -39,7 +39,8 @@ partial class BoardCheck
         foreach (var field in typeof(GameConfigInfo).GetFields())
         {
             if (field.GetValue(rules) is not string { Length: > 0 } key) continue;
-            if (field.Name.EndsWith("Pieces") && !_groups.ContainsKey(key)) Report(rules, $"{field.Name}: there is no group {key}");
+            if (field.Name.EndsWith("Pieces") && !_groups.ContainsKey(key))
+                Report(rules, $"{field.Name}: there is no group {key}");
             if (!field.Name.EndsWith("Pieces")
                 && typeof(GameConfigInfo).GetProperty(field.Name + "_Object")?.PropertyType == typeof(PieceInfo)) CheckPieceKey(rules, key);
         }

@@ -50,7 +50,8 @@ partial class GameDataCache
     public bool ProtectCooking(int slotIndex)
     {
         var now = Now;
-        if (Data?.ProtectionCat is not { } cat || now < cat.CoolDownFinishTime || QuorlGameConfig.Default is not { } config) return false;
+        if (Data?.ProtectionCat is not { } cat || now < cat.CoolDownFinishTime || QuorlGameConfig.Default is not { } config)
+            return false;
         if (GetCookingSlotAt(slotIndex) is not { State: CookingSlotStates.HasHotPot } slot || string.IsNullOrEmpty(slot.Hotpot))
             return false;
 

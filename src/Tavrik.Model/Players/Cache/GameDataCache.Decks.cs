@@ -65,7 +65,8 @@ partial class GameDataCache
 
         var current = deck.Cards.IndexOf(key!);
         if (current == index) return false;
-        if (current >= 0) deck.Cards[current] = deck.Cards[index] ?? throw new TavrikException(TavrikStatusCode.PetPositionInvalid);
+        if (current >= 0)
+            deck.Cards[current] = deck.Cards[index] ?? throw new TavrikException(TavrikStatusCode.PetPositionInvalid);
         deck.Cards[index] = key!;
         AnnounceChange(PetEquiped, new() { Key = key!, CardDeck = cardDeckType, Index = index }, nameof(Data.CardDecks));
         return true;

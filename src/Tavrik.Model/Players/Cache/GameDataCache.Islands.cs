@@ -34,7 +34,8 @@ partial class GameDataCache
 
     public void UpdateResourceIsland(int index, ResourceIslandBattleData? data, bool compare)
     {
-        if (!compare || !ResourceIslandBattleData.Formatter.ObjectEquals(GetResourceIsland(index), data)) UpdateResourceIsland(index, data);
+        if (!compare || !ResourceIslandBattleData.Formatter.ObjectEquals(GetResourceIsland(index), data))
+            UpdateResourceIsland(index, data);
     }
 
     public void UpdateResourceIsland(int index, ResourceIslandBattleData? data) =>

@@ -92,7 +92,8 @@ partial class GameDataCache
     /// <summary>Sets the progress that the server has sent.</summary>
     public void UpdateQuestProgress(QuestProgressNotify notify)
     {
-        if (GetQuest(notify.Quest) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(notify.ItemIndex) == null) return;
+        if (GetQuest(notify.Quest) is not { } quest || quest.GetQuestObject()?.Items.GetListItemSafe(notify.ItemIndex) == null)
+            return;
         quest.EnsureProgressValid();
         var entry = quest.Progress[notify.ItemIndex];
         (entry.Progress, entry.Completed) = (notify.Progress, notify.Completed);

@@ -114,7 +114,8 @@ public sealed partial class GameReplayer
     public void ValidateExInfo(string name, int u, int v, int value, string? text)
     {
         if (IsBroken || !Record.ExInfoEnabled || CurrentStep == null) return;
-        if (Compare(ReadExInfo(), name, unchecked((byte)u), unchecked((byte)v), value, text) is { } difference) BreakAction(difference);
+        if (Compare(ReadExInfo(), name, unchecked((byte)u), unchecked((byte)v), value, text) is { } difference)
+            BreakAction(difference);
     }
 
     string? Compare(ReplayExInfo? info, string name, byte u, byte v, int value, string? text)

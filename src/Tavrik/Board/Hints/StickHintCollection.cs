@@ -72,14 +72,16 @@ public sealed partial class StickHintCollection(QuorlBoard board)
             piece ??= board.LayerDown.GetPiece(u, v);
             if (piece == null) continue;
             if (piece.StickTouchPop || piece.StickTouchPopExactly) yield return (piece, taken);
-            if (piece.StickTouchPop || !piece.StickTouchPopExactly && (piece.Info.CanPutInStick || piece.IsBlockingStickUp)) yield break;
+            if (piece.StickTouchPop || !piece.StickTouchPopExactly && (piece.Info.CanPutInStick || piece.IsBlockingStickUp))
+                yield break;
         }
     }
 
     /// <summary>Flashes the cells of the best food hint, one after the other. Returns false if there is nothing to show.</summary>
     public bool ShowHints()
     {
-        if (board.BoardView.IsSkillPanelOpened || board.StickMain.PieceCountStep > 0 || GetBestFoodHint() is not { } hint) return false;
+        if (board.BoardView.IsSkillPanelOpened || board.StickMain.PieceCountStep > 0 || GetBestFoodHint() is not { } hint)
+            return false;
         for (var i = 0; i < hint.Positions.Count; i++)
             board.LayerMain.GetPiece(hint.Positions[i].U, hint.Positions[i].V)?.PieceView.ShowFocusShort(0.2f * i);
         return true;

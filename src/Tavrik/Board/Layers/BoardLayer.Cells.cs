@@ -24,7 +24,8 @@ partial class BoardLayer
         _pieceMap[IndexOf(u, v)] = piece;
         if (QuorlBoard.RecorderExInfoEnabled) _board.RecordExInfo("SetPiece", u, v, (int)Id, piece.TypeId);
         piece.UpdatePosition(_board, Id, u, v);
-        if (!piece.Popped) MoveView(piece.PieceView.Object, GetPiecePosition(u, v), tween, ease, duration, delay, curved, onComplete);
+        if (!piece.Popped)
+            MoveView(piece.PieceView.Object, GetPiecePosition(u, v), tween, ease, duration, delay, curved, onComplete);
     }
 
     void MoveView(SceneObject view, Vector3 goal, bool tween, Ease ease, float duration, float delay, bool curved, Action? onComplete)

@@ -24,7 +24,8 @@ partial class BoardLayer
     QuorlPiece? CreatePiece(string code, string? except)
     {
         if (code is "E" or VoidCode) return null;
-        if (code is ['N', 'u', 'm', >= '1' and <= '8' and var number]) return _board.CreatePiece(SpawnLibraryType.Default, number - '1');
+        if (code is ['N', 'u', 'm', >= '1' and <= '8' and var number])
+            return _board.CreatePiece(SpawnLibraryType.Default, number - '1');
         var key = "Piece_" + code;
         return key == except ? null : _board.CreatePiece(key);
     }
@@ -49,8 +50,10 @@ partial class BoardLayer
             for (var v = 0; v < SizeV; v++)
                 for (var u = 0; u < SizeU; u++)
                 {
-                    if (GetPiece(u, v) != null || map?[u + v * SizeU] == VoidCode || _board.LayerDown.GetBlockPiece(u, v)) continue;
-                    if (CreateRandomPiece(u, v, false, mustFood, SpawnLibraryType.Default) is { } piece && fake) ComeFlying(piece);
+                    if (GetPiece(u, v) != null || map?[u + v * SizeU] == VoidCode || _board.LayerDown.GetBlockPiece(u, v))
+                        continue;
+                    if (CreateRandomPiece(u, v, false, mustFood, SpawnLibraryType.Default) is { } piece && fake)
+                        ComeFlying(piece);
                 }
             var matches = CalculateMatches();
             if (!matches.HasPop) break;

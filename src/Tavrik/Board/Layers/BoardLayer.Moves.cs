@@ -38,7 +38,8 @@ partial class BoardLayer
         {
             for (var v = 0; v < SizeV; v++)
                 for (var u = 0; u < SizeU; u++)
-                    if (chains.GetPiece(u, v) is { IsDirectionChain: true } chain) MoveAlong(chain, u, v, autoFill, outOfBoundAction);
+                    if (chains.GetPiece(u, v) is { IsDirectionChain: true } chain)
+                        MoveAlong(chain, u, v, autoFill, outOfBoundAction);
             foreach (var piece in _pieceMapCache)
                 if (piece is { IsInBoard: false, Popped: false }) outOfBoundAction(piece);
         }

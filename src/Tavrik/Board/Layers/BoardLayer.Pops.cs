@@ -56,8 +56,7 @@ partial class BoardLayer
         var typeId = chosen.TypeId;
         for (v = 0; v < SizeV; v++)
             for (u = 0; u < SizeU; u++)
-                if (GetPieceTypeId(u, v) == typeId)
-                    _board.PopPosition(u, v);
+                if (GetPieceTypeId(u, v) == typeId) _board.PopPosition(u, v);
         return true;
     }
 }

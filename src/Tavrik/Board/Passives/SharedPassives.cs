@@ -15,6 +15,7 @@ static class SharedPassives
     public static void FillEnergyFoods(QuorlBoard board, PlayerSides side, OriginPositionTypes origin, int count)
     {
         var foods = board.GetPetList(side).FindFavorateFoods().ToArray();
-        if (foods.Length > 0) board.CreateFoodPlacers(foods[board.Random.Range(0, foods.Length)], count, board.Random, origin, side, 0.8f);
+        if (foods.Length > 0)
+            board.CreateFoodPlacers(foods[board.Random.Range(0, foods.Length)], count, board.Random, origin, side, 0.8f);
     }
 }

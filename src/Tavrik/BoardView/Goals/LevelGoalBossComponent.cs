@@ -21,7 +21,8 @@ public sealed class LevelGoalBossComponent : BattleGoalComponent
         var bosses = CastOrThrow<LevelWinCondition_DefeatBoss>(condition);
         _pieceKeys = bosses.Pieces;
         Rest = bosses.Count;
-        if (_pieceKeys.Length > 0) Icon.Picture = PieceInfoManager.Global.GetInfo(_pieceKeys[0])?.GetPieceSprite() ?? Icon.Picture;
+        if (_pieceKeys.Length > 0)
+            Icon.Picture = PieceInfoManager.Global.GetInfo(_pieceKeys[0])?.GetPieceSprite() ?? Icon.Picture;
     }
 
     protected override void CountCollected() => Rest = Math.Max(0, Rest - 1);

@@ -88,7 +88,8 @@ public sealed partial class EnergyBallComponent : Component
     void StartPreviewFlight()
     {
         var board = Board.BoardMain;
-        if (_previewUpdater != null || EffectHelper.CreateProjectile(board, EffectActorKeys.FillEnergy, true) is not { } spark) return;
+        if (_previewUpdater != null || EffectHelper.CreateProjectile(board, EffectActorKeys.FillEnergy, true) is not { } spark)
+            return;
         spark.Parent = Board.EffectSpace;
         spark.WorldPosition = Object.WorldPosition;
         _previewUpdater = EffectHelper.CurveMoveToOriginPosition(board, spark, _previewGoal.Place, _previewGoal.Side, 1, 0.5f, 1.5f, () =>

@@ -75,7 +75,8 @@ partial class PieceComponent
     /// <summary>Lets a dish pulse, to remind the player of it.</summary>
     public void DishTipsBitMove()
     {
-        if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips) tips.ScaleTo(0.7f, 0.1f).Loop(2, Repeat.BackAndForth);
+        if (Theatre.IsWatched && _dishEffect.Alive()?.Child("tips") is { } tips)
+            tips.ScaleTo(0.7f, 0.1f).Loop(2, Repeat.BackAndForth);
     }
 
     public void RainbowHaloEffect()

@@ -56,7 +56,7 @@ partial class ContentCheck
     {
         foreach (var (name, value) in record)
         {
-            if (name == "@type" || value is null) continue;
+            if (name == "@type" || value == null) continue;
             if (type.GetField(name) is { } field) CheckValue(entry, field, field.FieldType, value, $"{path}.{name}");
             else Report(entry, $"{path}.{name}: there is no such field{Choices.OfFields(type)}");
         }
@@ -74,7 +74,7 @@ partial class ContentCheck
                 break;
             case JsonObject record when type.IsClass && type != typeof(string) && !type.IsGenericType:
                 var named = record["@type"] is { } name ? ObjectType.GetTypeInfo((string?)name)?.Type : type.IsAbstract ? null : type;
-                if (named is not null && type.IsAssignableFrom(named)) CheckRecord(entry, named, record, path);
+                if (named != null && type.IsAssignableFrom(named)) CheckRecord(entry, named, record, path);
                 else Report(entry, $"{path}: {record["@type"]} is no {type.Name}");
                 break;
             case JsonValue text when type == typeof(string) && text.GetValueKind() == JsonValueKind.String:

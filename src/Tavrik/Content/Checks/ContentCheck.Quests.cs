@@ -17,7 +17,8 @@ partial class ContentCheck
                 Report(entry, "nobody can collect its reward: it needs an OwnerSite or AutoClaim");
             foreach (var (index, item) in quest.Items.Index())
             {
-                if (item.ValueMax < 1) Report(entry, $"Items[{index}]: it needs a ValueMax, which says how often the condition must be met");
+                if (item.ValueMax < 1)
+                    Report(entry, $"Items[{index}]: it needs a ValueMax, which says how often the condition must be met");
                 foreach (var condition in item.ClientConditions)
                     if (FindReasonItNeverCounts(item, condition) is { } reason)
                         Report(entry, $"Items[{index}]: {condition.GetType().Name} never counts: {reason}");

@@ -28,7 +28,8 @@ partial class ContentCheck
         var count = _findings.Count;
         foreach (var table in _content.Tables["DataCollection"]!.AsArray())
             foreach (var entry in table!["Data"]!.AsArray())
-                if ((string?)entry!["RawData"] is { } text) _scripts.TryAdd((string)entry["Key"]!, Parse((string)entry["Key"]!, text));
+                if ((string?)entry!["RawData"] is { } text)
+                    _scripts.TryAdd((string)entry["Key"]!, Parse((string)entry["Key"]!, text));
         foreach (var name in _scripts.Keys) CheckNames(name);
         // A mistake in a script could hide its lessons.
         if (_findings.Count == count) CheckSentences();
@@ -146,7 +147,8 @@ partial class ContentCheck
         if (parameter.ParameterType is { IsEnum: true } type) return CheckValue(type, text);
         // This parameter is a text, and the functions treat unknown wraps as none. So they wouldn't notice a mistake.
         if (parameter.Name == "wrapType") return CheckValue(typeof(PieceWrapType), text);
-        if (parameter.Name == "soundKey") return _content.Sounds.Contains(text) ? null : $"there is no sound {text}{Choices.Of(_content.Sounds)}";
+        if (parameter.Name == "soundKey")
+            return _content.Sounds.Contains(text) ? null : $"there is no sound {text}{Choices.Of(_content.Sounds)}";
         return GetTarget(parameter) is { } target ? FindMissing(target, text) : null;
     }
 }

@@ -60,7 +60,8 @@ partial class ContentCheck
                 foreach (var skill in _needAttackArea.Intersect([pet.AttackSkill, pet.DefendSkill]))
                     Report(entry, $"{skill} needs an attack area, but the rule OptionCanCreateAttackArea is off");
             WarnUnlessDrawn("Pets/" + entry.Key[(entry.Key.IndexOf('_') + 1)..]);
-            if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsReferenced) Report(entry, "no player can get it");
+            if (pet.GetIsEnabled() && pet.UnlockMode == CardUnlockMode.None && !entry.IsReferenced)
+                Report(entry, "no player can get it");
         }
         // Picture 0 is the player's usual stick, which has no drawing in this folder.
         foreach (var (entry, _) in All<StickInfo>().Where(stick => stick.Record.ImageIndex > 0))

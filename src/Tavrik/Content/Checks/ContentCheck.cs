@@ -114,6 +114,6 @@ public sealed partial class ContentCheck
     static IEnumerable<(string Table, string Key, IEnumerable<JsonObject> Records)> Records(JsonObject document) =>
         from table in document["DataCollection"]!.AsArray()
         from entry in table!["Data"]!.AsArray()
-        where entry!["RawData"] is null
+        where entry!["RawData"] == null
         select ((string)table["Key"]!, (string)entry!["Key"]!, entry["Component"]!.AsArray().Select(record => record!.AsObject()));
 }

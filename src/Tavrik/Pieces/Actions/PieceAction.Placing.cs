@@ -36,7 +36,8 @@ partial class PieceAction
     protected QuorlPiece? ReplacePiece(PieceFindOptions placeOption, PieceFindAdditonalFlags placeFlag,
         string? key, float duration, string? soundStart, string? soundEnd)
     {
-        if (FindMainPiece(null, placeOption, placeFlag) is { } piece) return ReplacePiece(piece, key, duration, soundStart, soundEnd);
+        if (FindMainPiece(null, placeOption, placeFlag) is { } piece)
+            return ReplacePiece(piece, key, duration, soundStart, soundEnd);
         OnPiecePlaceNoResult();
         return null;
     }

@@ -8,7 +8,8 @@ public sealed class PieceLogic_PopByHeat : QuorlPieceLogic
         if (GetDownLayerPiece(board)?.IsStove != true) return;
         var (u, v) = (U, V);
         Pop(board, PieceMain, PopSiblingMode.ByPiece);
-        if (PieceMain.Info.PopByHeatReplacement_Object is not { } replacement || board.GetLayer(replacement.Layer) is not { } layer) return;
+        if (PieceMain.Info.PopByHeatReplacement_Object is not { } replacement || board.GetLayer(replacement.Layer) is not { } layer)
+            return;
         if (layer.GetPiece(u, v) == null)
         {
             layer.CreatePiece(u, v, replacement.Key)?.PieceView.ScaleEnterEffect(0.3f, 0);

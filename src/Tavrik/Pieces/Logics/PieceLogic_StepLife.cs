@@ -30,8 +30,7 @@ public sealed class PieceLogic_StepLife : QuorlPieceLogic
     void Expire(QuorlBoard board)
     {
         var (u, v, next) = (U, V, PieceMain.Info.NextStackPiece);
-        if (PieceMain.IsCompondDish)
-            board.QueueDish(PieceMain.TypeId, u, v, PieceMain.CompondDishType, BlastOptions.None, 1);
+        if (PieceMain.IsCompondDish) board.QueueDish(PieceMain.TypeId, u, v, PieceMain.CompondDishType, BlastOptions.None, 1);
         else if (string.IsNullOrEmpty(next))
         {
             PieceMain.Pickup(board);

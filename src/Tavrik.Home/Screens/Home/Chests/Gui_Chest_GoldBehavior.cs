@@ -31,8 +31,7 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
     protected override void Press()
     {
         if (Offer is not { } offer) return;
-        if (offer.Currency == CurrencyTypes.Gold)
-            Pay.Gold(offer.Value, useDiamond => Buy(offer, useDiamond));
+        if (offer.Currency == CurrencyTypes.Gold) Pay.Gold(offer.Value, useDiamond => Buy(offer, useDiamond));
         else if (IsReady) Buy(offer, useDiamond: false);
         else Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
     }

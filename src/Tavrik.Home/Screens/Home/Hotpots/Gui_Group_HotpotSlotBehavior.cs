@@ -61,8 +61,7 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
         }
         foreach (var slot in _items)
         {
-            if (slot.Index < Data.Count && DataCache.HasTutorialLevel())
-                Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotReady);
+            if (slot.Index < Data.Count && DataCache.HasTutorialLevel()) Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotReady);
             slot.PerformDisplay(slot.Index < Data.Count ? Data[slot.Index] : null);
         }
 

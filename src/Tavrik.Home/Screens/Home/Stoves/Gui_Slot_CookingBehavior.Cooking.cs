@@ -43,7 +43,8 @@ partial class Gui_Slot_CookingBehavior
     {
         CanOpenHotpot = true;
         ProgressBar.Active = _steam.Active = false;
-        if (Data.Hotpot is { } hotpot && hotpot == GuiFunction.ListenedHotpot) Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCanChest);
+        if (Data.Hotpot is { } hotpot && hotpot == GuiFunction.ListenedHotpot)
+            Rexes.DoControllerEvent.Invoke(GuiTypes.HotpotCanChest);
         ShowCookOk();
         Get<Gui_NaviBarBehavior>()?.Refresh();
     }

@@ -28,7 +28,8 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
             }
             Collect(stove, useDiamond: false);
         }
-        else if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { IsMenuShowing: true } shown }) shown.SetMenuShow(false);
+        else if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { IsMenuShowing: true } shown })
+            shown.SetMenuShow(false);
         else
         {
             if (stove is { HotpotState: HotpotSlotStates.HasHotpot, HotpotItem: { SelectBtn.Interactable: true } hotpot })

@@ -69,7 +69,8 @@ public sealed class EffectActorManager : VuzBehaviour, IEffectActorManager
         if (string.IsNullOrEmpty(key) || FindActor(key) is not { } info) return null;
         if (info.Main == null) Logs.LogError("Effect actor main part not found : " + key);
         else if (string.IsNullOrEmpty(info.Main.Effect)) Logs.LogError("Effect actor projectile is empty : " + key);
-        else if (EffectLibrary.Find(info.Main.Effect) is not { } prefab) Logs.LogError("Projectile not found : " + info.Main.Effect);
+        else if (EffectLibrary.Find(info.Main.Effect) is not { } prefab)
+            Logs.LogError("Projectile not found : " + info.Main.Effect);
         else return (info, prefab);
         return null;
     }

@@ -81,7 +81,8 @@ public sealed class BuffAttacker : AttackAction
         if (target is not { } cell) return false;
         ShowReady();
         StrikeCell(Origin, EffectKey, cell, _attack);
-        if (Board.GetCanCounterAttack(cell.U, cell.V)) StrikeBuff(GetPlace(cell), _buff, Board.GetPieceAttackValue(cell.U, cell.V));
+        if (Board.GetCanCounterAttack(cell.U, cell.V))
+            StrikeBuff(GetPlace(cell), _buff, Board.GetPieceAttackValue(cell.U, cell.V));
         return true;
     }
 
