@@ -14,9 +14,7 @@ public class EveryRequestTests : ServersTest
     static readonly Dictionary<string, string> _unanswered = new()
     {
         ["Names a player without any proof."] = "ReLogin",
-        ["No client sends it."] = "AndroidCPLoginV2 PlatformLoginV2 RequestUpdateGuild",
-        ["No network vouches for an advertisement."] =
-            "AdsClaimExLevelReward AdsCookingSpeedUp AdsRecoverVitality AdsSiteChestUp AdsStarChestUp",
+        ["No client sends it."] = "AdsSiteChestUp AdsStarChestUp AndroidCPLoginV2 PlatformLoginV2 RequestUpdateGuild",
         ["Nothing says what such an item does on the board, and it would cost diamonds."] = "UseMagicItem",
         ["The shop sells no strengthening, and achievements need no refreshing."] =
             "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",

@@ -147,7 +147,7 @@ public class HomeTests : ServersTest
         Ask(Sender.SendShopOpenChest(new()));
         // This chest costs more diamonds than the player has.
         Assert.Equal("NotEnoughDiamond", Refusal(Sender.SendShopOpenChest(new() { Index = 2, ConsumeDiamond = true })));
-        Assert.Equal("DataNotFound", Refusal(Sender.SendShopOpenChest(new() { Index = 4 })));
+        Assert.Equal("DataNotFound", Refusal(Sender.SendShopOpenChest(new() { Index = 5 })));
 
         Assert.Equal("TimeIsNotUp", Refusal(Sender.SendOpenChest(new() { ChestType = ChestTypes.Timer })));
         Device.Now = Device.Now.AddHours(4);

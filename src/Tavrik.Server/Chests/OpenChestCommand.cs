@@ -7,7 +7,10 @@ sealed class OpenChestCommand : PlayerCommand<OpenChest, OpenChestResult>
 {
     protected override OpenChestResult Execute(Player player, OpenChest request)
     {
-        Require(!request.Ads, TavrikStatusCode.RequireAds);
+        // The later star chests of a day can require an advertisement.
+        var ads = request.ChestType == ChestTypes.Challenge && player.Ads is { StarChestAdditionEnabled: true } offer ? offer : null;
+        if (request.Ads) player.CountAd(ads != null);
+        else Require(ads == null || player.Data.ChallengeChest.Times < ads.StarChestAdditionIndex, TavrikStatusCode.RequireAds);
         var reward = request.ChestType switch
         {
             ChestTypes.Timer => OpenTimerChest(player),

@@ -53,6 +53,10 @@ partial class Player
         return answer;
     }
 
+    /// <summary>Returns the reply to the settlement of the last game, or null if that was another game or isn't settled.</summary>
+    public T? GetSettlement<T>(string level) where T : class =>
+        Saved.Game is { Answer.Length: > 0 } game && game.Level == level ? DecodeReply<object>(game.Answer) as T : null;
+
     /// <summary>The time since the game started, in seconds.</summary>
     public int GameDuration => int.CreateSaturating((Now - Saved.Game.StartTime).TotalSeconds);
 

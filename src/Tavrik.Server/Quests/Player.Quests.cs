@@ -46,13 +46,14 @@ partial class Player
         UpdateQuest(quest, isInit: false);
     }
 
-    /// <summary>Claims a completed quest: gives its reward and opens the quests that follow.</summary>
-    public RewardInfo ClaimQuest(PlayerQuest quest)
+    /// <summary>Claims a completed quest: gives its reward, multiplied by a rate, and opens the quests that follow.</summary>
+    public RewardInfo ClaimQuest(PlayerQuest quest, float rate = 1)
     {
         var info = quest.GetQuestObject()!;
         var reward = info.RewardEx.Select(key => Draw(DataStorage.GetObject<RewardStrategyInfo>(key)))
             .Aggregate(new RewardInfo(), (sum, more) => sum.Combine(more)).Combine(info.Reward);
         if (info.Type == QuestTypes.SideQuest) DrawSeasonItems(reward, SeasonConfig.Default?.SideQuestItemReward);
+        if (rate != 1) reward.Multiply(rate);
 
         RemoveQuest(quest.Quest, isInit: false);
         if (info.ShouldStoreInCompletedList) Internal.CompletedQuests.Add(quest.Quest);

@@ -15,6 +15,7 @@ sealed class ClaimSeasonLevelRewardCommand : PlayerCommand<ClaimSeasonLevelRewar
         var item = request.ItemEx ? config.GetRewardItemEx(request.Level) : config.GetRewardItem(request.Level);
         Require(item != null, TavrikStatusCode.RewardNotFound);
 
+        if (request.ItemEx && player.Ads is { SeasonRewardExEnabled: true }) player.CountAd(isOffered: true);
         claimed = request.Level;
         player.SkipSeasonLevels();
         player.UpdateSeasonData(season);

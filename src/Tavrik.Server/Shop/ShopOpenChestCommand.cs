@@ -1,5 +1,6 @@
 namespace Tavrik.Server;
 
+/// <summary>Opens a chest of the shop for its price or for an advertisement.</summary>
 sealed class ShopOpenChestCommand : PlayerCommand<ShopOpenChest, ShopOpenChestResult>
 {
     protected override ShopOpenChestResult Execute(Player player, ShopOpenChest request)
@@ -10,11 +11,11 @@ sealed class ShopOpenChestCommand : PlayerCommand<ShopOpenChest, ShopOpenChestRe
         var bought = player.GetOrCreateShopItem(request.Index)!;
         Require(!bought.IsTimesLimitExceeded(chest), TavrikStatusCode.TimesLimitExceeded);
         Require(!bought.IsInCD(Now), TavrikStatusCode.IsInCD);
-        Require(bought.GetAdDisabled(chest), TavrikStatusCode.RequireAds);
 
         // Diamonds can only replace missing gold, not another currency.
         var diamondsHelpOut = request.ConsumeDiamond && chest.Currency == CurrencyTypes.Gold;
-        player.Pay(chest.Currency, chest.Value, diamondsHelpOut, RareHelper.GetDiamondActionType(chest.Rare));
+        if (!bought.GetAdDisabled(chest)) player.CountAd(player.Ads is { AdShopChestEnabled: true });
+        else player.Pay(chest.Currency, chest.Value, diamondsHelpOut, RareHelper.GetDiamondActionType(chest.Rare));
         bought.BuyCount++;
         bought.BuyCountTotal++;
         bought.CoolDownEndTime = Now + QuorlGameConfig.Default!.GetTimeSpan(TimeSpan.FromMinutes(chest.CoolDownM));

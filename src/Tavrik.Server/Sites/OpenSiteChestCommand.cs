@@ -2,12 +2,14 @@ using Tavrik.QuestModel;
 
 namespace Tavrik.Server;
 
-/// <summary>Opens a site's chest for one of the two currencies that the site accepts.</summary>
+/// <summary>
+/// Opens a site's chest for one of the two currencies that the site accepts. An advertisement increases the reward.
+/// </summary>
 sealed class OpenSiteChestCommand : PlayerCommand<OpenSiteChest, OpenSiteChestResult>
 {
     protected override OpenSiteChestResult Execute(Player player, OpenSiteChest request)
     {
-        Require(!request.Ads, TavrikStatusCode.RequireAds);
+        if (request.Ads) player.CountAd(player.Ads is { SiteChestAdditionEnabled: true }, isLimited: true);
         Require(player.IsSiteOpen(request.Site), TavrikStatusCode.OutOfTime);
         var site = DataStorage.GetObject<SiteInfo>(request.Site)!;
         var isCollected = request.Currency == site.BankingCurrency1 || request.Currency == site.BankingCurrency2;
@@ -15,6 +17,7 @@ sealed class OpenSiteChestCommand : PlayerCommand<OpenSiteChest, OpenSiteChestRe
 
         player.Pay(request.Currency, request.Currency == site.BankingCurrency1 ? site.BankingAmount1 : site.BankingAmount2);
         var reward = player.Draw(site.GetCustomChestStrategyObject());
+        if (request.Ads) reward.Multiply(player.Ads!.SiteChestAdditionRate);
         reward.Type = RewardTypes.Chest;
         return new() { Rewards = player.Claim(reward) };
     }

@@ -60,4 +60,5 @@ public partial class StartedGame
     public BattleMatchInfo Match; // the opponent in battles, and the number of towers in guild adventures
     public DateTime StartTime;
     public string Answer; // the reply to the settlement, if it was settled
+    public bool IsRewardIncreased; // for an advertisement
 }

@@ -73,7 +73,8 @@ namespace Tavrik.Data;
 // Treasure islands and the shop
 [TextKeys("""
     ResIslandText_Protecting ResIslandText_Lost Title_ResIsland MistShopItem ShopChestDailyLimit(1) ShopChestDailyLimitReach
-    Shop_CardPriceRises ShopChestIsInCD Button_Buy Button_ViewAd Msg_NotEnoughCurrencyToBuyShopChest(3) Notify_ShopNotOpened
+    Shop_CardPriceRises Shop_AdPromotion ShopChestIsInCD Button_Buy Button_ViewAd Msg_NotEnoughCurrencyToBuyShopChest(3)
+    Notify_ShopNotOpened
     """)]
 // Sites, adventures and the black-iron kitchen
 [TextKeys("""
