@@ -14,10 +14,8 @@ public class EveryRequestTests : ServersTest
     static readonly Dictionary<string, string> _unanswered = new()
     {
         ["Names a player without any proof."] = "ReLogin",
-        ["No client sends it."] = "AdsSiteChestUp AdsStarChestUp AndroidCPLoginV2 PlatformLoginV2 RequestUpdateGuild",
+        ["No client sends it."] = "AdsSiteChestUp AdsStarChestUp AndroidCPLoginV2 PlatformLoginV2 RefreshAchievement RequestUpdateGuild",
         ["Nothing says what such an item does on the board, and it would cost diamonds."] = "UseMagicItem",
-        ["The shop sells no strengthening, and achievements need no refreshing."] =
-            "RefreshAchievement ShopBuyStrengthen ShopClearStrengthenCD",
         ["The content offers no sharing."] = "GetCardInvitationCode GetGuildInvitationCode SocialShareNewCard",
     };
 

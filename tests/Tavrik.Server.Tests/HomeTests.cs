@@ -1,3 +1,4 @@
+using Halvex;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Server;
@@ -136,6 +137,44 @@ public class HomeTests : ServersTest
         // The first card costs 20 gold, and each further one costs 20 more than the last.
         Assert.Equal((10_300 - 4200, 20), (Client.Data.Gold, Client.GetPetItem(card)!.CardNum));
         Assert.Equal("TimesLimitExceeded", Refusal(Sender.SendShopBuyCard(new() { Card = card, Count = 1 })));
+    }
+
+    [Fact]
+    public void TheShopStrengthensFourOfThePlayersPets()
+    {
+        Change(player =>
+        {
+            foreach (var pet in new[] { "Pet_Cat", "Pet_Frog", "Pet_Pig", "Pet_Rabbit" })
+                player.Give(new() { Gold = 250, Cards = [new() { PetCard = pet, Count = 1 }] });
+            foreach (var pet in player.Data.Pets) pet.Level = 2;
+            foreach (var pet in player.Data.Pets.ToArray()) player.UpdatePetItem(pet.Pet);
+        });
+        Device.Now = Device.Now.AddDays(1);
+        Ask(Sender.SendDailyResetTime(new()));
+        var offers = Client.Data!.ShopCardStrengthen.ConvertAll(static offer => offer.Card);
+        Assert.Equal(4, offers.Distinct().Count(pet => Client.GetPetItem(pet) != null));
+        var (pet, other) = (offers.Find(pet => DataStorage.GetObject<PetInfo>(pet)!.Rare == RareValue.Normal)!,
+            Client.Data.Pets.Find(pet => !offers.Contains(pet.Pet))!.Pet);
+        Assert.Equal("SystemNotOpen", Strengthen(pet));
+        Ask(Sender.SendOpenGameSystem(new() { GameSystem = GameSystemEnum.ShopStrengthen }));
+        foreach (var count in new[] { -1, 0, 2, int.MaxValue }) Assert.Equal("RequestIsInvalid", Strengthen(pet, count));
+        Assert.Equal("PetNotFound", Strengthen(other));
+
+        var gold = Client.Data.Gold;
+        Ask(Sender.SendShopBuyStrengthen(new() { Card = pet, Count = 1 }));
+        Assert.Equal((gold - 130, 1, false), (Client.Data.Gold, Client.GetPetItem(pet)!.Strengthen, Client.GetPetItem(pet)!.IsInCD()));
+        Assert.Equal("ShopCardStrengthenInCD", Strengthen(pet));
+        // The offer rests for half an hour. Each diamond ends five minutes of it.
+        var diamonds = Client.Data.Diamond;
+        Ask(Sender.SendShopClearStrengthenCD(new() { Card = pet }));
+        Assert.Equal(diamonds - 6, Client.Data.Diamond);
+        Ask(Sender.SendShopBuyStrengthen(new() { Card = pet, Count = 1 }));
+        Assert.Equal("MaxPetStrengthen", Strengthen(pet));
+
+        ShopConfig.Default!.ShopStrengthenPrices.Clear();
+        Assert.Equal("RequestIsInvalid", Strengthen(offers.Find(card => card != pet)!));
+
+        string Strengthen(string card, int count = 1) => Refusal(Sender.SendShopBuyStrengthen(new() { Card = card, Count = count }));
     }
 
     [Fact]

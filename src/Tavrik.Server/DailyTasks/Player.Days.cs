@@ -19,6 +19,7 @@ partial class Player
             }
         OfferTasks();
         OfferCards();
+        OfferStrengthenings();
     }
 
     /// <summary>Offers the hardest task of each kind that the player's rank allows.</summary>

@@ -54,6 +54,7 @@ partial class Player
     void MovePeriods()
     {
         foreach (var pet in Data.Pets) Move(ref pet.CDStartTimeStamp, ref pet.CDEndTimeStamp);
+        foreach (var offer in Data.ShopCardStrengthen) Move(ref offer.CDStartTimeStamp, ref offer.CDEndTimeStamp);
         foreach (var quest in Data.Quests) Move(ref quest.StartTime, ref quest.EndTime);
         foreach (var stove in Data.CookingSlots)
         {

@@ -6,7 +6,7 @@ sealed class ShopBuyCardCommand : PlayerCommand<ShopBuyCard, ShopBuyCardResult>
     protected override ShopBuyCardResult Execute(Player player, ShopBuyCard request)
     {
         Require(player.IsGameSystemOpened(GameSystemEnum.ShopCard), TavrikStatusCode.SystemNotOpen);
-        var index = player.Data.ShopCardItems.FindIndex(item => !string.IsNullOrEmpty(item?.Card) && item.Card == request.Card);
+        var index = Player.FindOffer(player.Data.ShopCardItems, request.Card);
         Require(index >= 0, TavrikStatusCode.PetNotFound);
         var offer = player.Data.ShopCardItems[index];
         var left = offer.GetLevelUpRemainTimes(ShopConfig.Default!);
