@@ -63,7 +63,7 @@ public sealed class NeighbourTests : ServersTest
     [Fact]
     public void BattlesOnAnOlderVersionOfTheirLevelArePlayedAgain()
     {
-        Ask(Sender.SendHeartBeat(new()));
+        FightForFirstIsland(isWon: true);
         PlayBattles(isWon: true);
         Ask(Sender.SendHeartBeat(new()));
         Assert.NotEmpty(Player.Battles.Television);
@@ -71,8 +71,8 @@ public sealed class NeighbourTests : ServersTest
             battle.Replay.Record = new() { Level = battle.Level, Version = -1 };
         LogIn("mo");
         Assert.Empty(Player.Battles.Television);
-        Assert.All(Player.Battles.Coming.Where(static coming => coming.Battle.BattleType == BattleNotifyTypes.Defend),
-            static coming => Assert.Null(coming.Result));
+        Assert.All(Player.Battles.Coming, static coming => Assert.Null(coming.Result));
+        Assert.Contains(Player.Battles.Coming, static coming => coming.Battle.BattleType == BattleNotifyTypes.ResourceIslandDefend);
     }
 
     [Fact]

@@ -62,14 +62,21 @@ partial class Player
         foreach (var island in ResourceIslands.Where(island => island.GetDefenderId() == PlayerId
             && !island.GetAttackTimeIsUp(Now) && !Saved.AttackedIslands.Contains(island.Id)).ToArray())
         {
-            if (island.GetAttackerSetup() is not { } attacker) continue;
-            var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
-            (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
             var time = Now.AddSeconds(Random.Next((int)(island.AttackEndTime - Now).TotalSeconds));
-            Plan(BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend, time, island.Level,
-                ObjectType.Clone(BattleReports.GetReplay(attacker, match))!), island.Id);
+            if (CreateIslandAttack(time, island) is not { } attack) continue;
+            Plan(attack, island.Id);
             Saved.AttackedIslands.Add(island.Id);
         }
+    }
+
+    /// <summary>Returns null if nobody wants the island back.</summary>
+    BattleNotifyItem? CreateIslandAttack(DateTime time, ResourceIslandBattleData island)
+    {
+        if (island.GetAttackerSetup() is not { } attacker) return null;
+        var match = GetOwnDefence(island.Level, island.Score, island.TowerCount);
+        (match.PlayerPets, match.Profession) = (island.PlayerSetupA.Cards, island.PlayerSetupA.Profession);
+        return BattleReports.Create(BattleNotifyTypes.ResourceIslandDefend, time, island.Level,
+            ObjectType.Clone(BattleReports.GetReplay(attacker, match))!);
     }
 
     /// <summary>Whether a neighbour's attack on the island isn't decided yet.</summary>

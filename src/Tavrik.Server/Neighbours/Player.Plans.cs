@@ -68,8 +68,15 @@ partial class Player
     public void RepeatOutdatedBattles()
     {
         HaveBattlesChanged |= Battles.Television.RemoveAll(IsOutdated) > 0;
-        var levels = Battles.Coming.Select(coming => coming.Battle).Where(IsOutdated).Select(battle => battle.Level).Distinct();
-        foreach (var level in levels.ToArray()) RepeatAttacks(level);
+        var outdated = Battles.Coming.FindAll(coming => IsOutdated(coming.Battle));
+        foreach (var level in outdated.Select(coming => coming.Battle.Level).Distinct()) RepeatAttacks(level);
+        foreach (var coming in outdated)
+        {
+            if (GetResourceIsland(coming.Island) is not { } island
+                || CreateIslandAttack(coming.Battle.Time, island) is not { } attack) continue;
+            (coming.Battle, coming.Result) = (attack, null!);
+            HaveBattlesChanged = true;
+        }
 
         static bool IsOutdated(BattleNotifyItem battle) =>
             battle.Replay.Record is { } record && record.Version != GetVersion(battle.Level);
