@@ -3,31 +3,32 @@ namespace Tavrik;
 /// <summary>The speakers in talks and lessons, by the names of their drawings.</summary>
 public static class Speakers
 {
-    static readonly Dictionary<string, TutorialCharacterTypes> _byName = new(StringComparer.Ordinal)
+    // The drawings of all other speakers are called like the value.
+    static readonly Dictionary<TutorialCharacterTypes, string> _otherNames = new()
     {
-        ["Teacher"] = TutorialCharacterTypes.Teacher,
-        ["TeacherScared"] = TutorialCharacterTypes.TeacherScared,
-        ["TeacherHappy"] = TutorialCharacterTypes.TeacherHappy,
-        ["Mei"] = TutorialCharacterTypes.Site_FishingVillage,
-        ["MeiHappy"] = TutorialCharacterTypes.Site_PirateBoat,
-        ["MeiScared"] = TutorialCharacterTypes.Site_Lighthouse,
-        ["Gong"] = TutorialCharacterTypes.Site_TribalIsland,
-        ["GongHappy"] = TutorialCharacterTypes.Site_MagicSchool,
-        ["GongScared"] = TutorialCharacterTypes.Site_IronCastle,
-        ["Yun"] = TutorialCharacterTypes.Site_MistBusinessman,
-        ["YunHappy"] = TutorialCharacterTypes.Traveler,
-        ["Ember"] = TutorialCharacterTypes.Site_MeatballIsland,
-        ["EmberHappy"] = TutorialCharacterTypes.ChiefCook,
+        [TutorialCharacterTypes.Site_FishingVillage] = "Mei",
+        [TutorialCharacterTypes.Site_PirateBoat] = "MeiHappy",
+        [TutorialCharacterTypes.Site_Lighthouse] = "MeiScared",
+        [TutorialCharacterTypes.Site_TribalIsland] = "Gong",
+        [TutorialCharacterTypes.Site_MagicSchool] = "GongHappy",
+        [TutorialCharacterTypes.Site_IronCastle] = "GongScared",
+        [TutorialCharacterTypes.Site_MistBusinessman] = "Yun",
+        [TutorialCharacterTypes.Traveler] = "YunHappy",
+        [TutorialCharacterTypes.Site_MeatballIsland] = "Ember",
+        [TutorialCharacterTypes.ChiefCook] = "EmberHappy",
     };
 
-    static readonly Dictionary<TutorialCharacterTypes, string> _names =
-        _byName.ToDictionary(speaker => speaker.Value, speaker => speaker.Key);
+    static readonly Dictionary<TutorialCharacterTypes, string> _names = Enum.GetValues<TutorialCharacterTypes>()
+        .ToDictionary(static speaker => speaker, static speaker => _otherNames.GetValueOrDefault(speaker) ?? speaker.ToString());
+
+    static readonly Dictionary<string, TutorialCharacterTypes> _byName =
+        _names.ToDictionary(static speaker => speaker.Value, static speaker => speaker.Key, StringComparer.Ordinal);
 
     /// <summary>Returns the speaker with this name, or null.</summary>
     public static TutorialCharacterTypes? Find(string? name) =>
         name != null && _byName.TryGetValue(name, out var speaker) ? speaker : null;
 
-    /// <summary>Returns the speaker's drawing, or the teacher's if there is none.</summary>
+    /// <summary>Returns the speaker's drawing, or the teacher's for a value that is no speaker.</summary>
     public static string GetPicture(TutorialCharacterTypes speaker) =>
         "Speakers/" + _names.GetValueOrDefault(speaker, nameof(TutorialCharacterTypes.Teacher));
 
