@@ -77,6 +77,7 @@ partial class GuideDialog
             _bubble.Right();
         }
         _tail.Object.ScaleX = right ? -1 : 1;
+        _speaker.Object.ScaleX = right ? 1 : -1;
         _tail.Left(right ? BubbleWidth - 5 : Width - BubbleWidth - 25);
     }
 
