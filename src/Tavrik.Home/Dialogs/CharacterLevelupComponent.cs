@@ -24,16 +24,20 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
     void SetupWindow(int level)
     {
         _canClose = false;
-        ShowCastle(level);
+        _castle.SetupWindows(level);
+        _content.Text = ClientText.GetCurrentCharacterLevel.GetTextFormat(level);
         _group.DestroyChildren();
         if (PlayerConfig.Default is not { } config || config.GetCharLevelConfigMinMax(level) is not { } now) return;
         var before = config.GetCharLevelConfigMinMax(level - 1)!;
+        var petHealth = now.ExDefendPetHp - before.ExDefendPetHp;
+        _rowHeight = RowsHeight / (petHealth > 0 ? 7 : 6);
         AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, DataCache.GetMaxVitality(), now.VitalityMax - before.VitalityMax,
             ClientText.Tips_Vitality_Detail);
         AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, DataCache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax,
             ClientText.Tips_Gold_Detail);
         AddRow("Icons/Shield", ClientText.CharPropLabel_StepShield,
             DataCache.GetPlayerGameStepShield(), now.StepShield - before.StepShield, ClientText.Tips_StepShield);
+        if (petHealth > 0) AddRow("Icons/Heart", ClientText.PetBaseHP, now.ExDefendPetHp, petHealth, tip: null);
         AddRow("Cats/GoldCat", GameSystemEnum.GoldCat.GetText(), DataCache.GetMaxGoldCat(),
             (now.GoldCatPerHour - before.GoldCatPerHour) * config.GoldCatStorageMaxTimes, ClientText.Tips_CatHolds);
         AddRow("Cats/RingCat", GameSystemEnum.RingCat.GetText(), DataCache.GetMaxRingCat(),

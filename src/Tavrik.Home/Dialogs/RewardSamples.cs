@@ -54,6 +54,14 @@ sealed class LevelUpSample : RewardSample
     protected override void Open() => VuzMapper.Global.Handle(new CharacterLevelUpVo());
 }
 
+sealed class RankUpSample : RewardSample
+{
+    public override string Name => "window-rank-up";
+
+    protected override void Open() =>
+        Theatre.Current.Find<WindowManagerComponent>()!.GetWindowComponent<RankLevelupComponent>()!.SetupRankWindow(null);
+}
+
 sealed class PetLevelUpSample : RewardSample
 {
     public override string Name => "window-pet-level-up";

@@ -140,6 +140,20 @@ public class ChestTests : StageTest
         Assert.Equal(["closed", "broken"], _done);
     }
 
+    [Fact]
+    public void ANewRankIsCelebratedUntilTheStallHasGrown()
+    {
+        var window = Make<RankLevelupComponent>();
+        _windows.Add(window);
+        window.SetupRankWindow(() => _done.Add("rank"));
+        Theatre.Run(0.5);
+        Assert.DoesNotContain(VuzComponent.GetObjectsById("Levelup_Next"), static button => button.ActiveInTree);
+        Theatre.Run(1);
+        Press(1, "Levelup_Next");
+        Rexes.ClosePopupWindows.Invoke();
+        Assert.Equal(["rank"], _done);
+    }
+
     void Give(string name, RewardInfo reward) =>
         VuzMapper.Global.Handle(new ChestGetVo { Reward = reward, CallBack = () => _done.Add(name) });
 

@@ -7,7 +7,7 @@ public partial class CharacterLevelUpVo : ViewObject
     [NotWritten] public Action? CallBack;
 }
 
-/// <summary>Would celebrate the player's new rank, but no window opens for this record.</summary>
+/// <summary>Would celebrate the player's new rank, but no window opens for this record. Call the window itself.</summary>
 [Record("bff46a12-34f5-4e59-bb00-9c2ad8810992")]
 public partial class CharacterRankUpVo : ViewObject
 {
