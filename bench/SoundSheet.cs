@@ -29,8 +29,9 @@ static class SoundSheet
 
     static void Print(AudioClip clip, double made)
     {
-        var left = clip.Samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768.0).ToArray();
-        var peak = clip.Samples.Max(sample => Math.Abs((int)sample)) / 32768.0;
+        var samples = clip.Samples.Unpack();
+        var left = samples.Where((_, index) => index % 2 == 0).Select(sample => sample / 32768.0).ToArray();
+        var peak = samples.Max(sample => Math.Abs((int)sample)) / 32768.0;
         // Uses the loudest tenth of a second, or the whole clip if it is music.
         const int Window = SoundLibrary.Rate / 10;
         var windows = left.Chunk(Window).Select(chunk => chunk.Sum(sample => sample * sample) / Window);
@@ -76,7 +77,7 @@ static class SoundSheet
     static void Write(AudioClip clip, string path)
     {
         using var file = new BinaryWriter(File.Create(path));
-        var bytes = clip.Samples.Length * 2;
+        var bytes = clip.Samples.Count * 2;
         file.Write(Encoding.ASCII.GetBytes("RIFF"));
         file.Write(36 + bytes);
         file.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
@@ -89,6 +90,6 @@ static class SoundSheet
         file.Write((short)16);
         file.Write(Encoding.ASCII.GetBytes("data"));
         file.Write(bytes);
-        foreach (var sample in clip.Samples) file.Write(sample);
+        foreach (var sample in clip.Samples.Unpack()) file.Write(sample);
     }
 }

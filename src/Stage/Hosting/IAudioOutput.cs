@@ -1,3 +1,5 @@
+using Stage.Sound;
+
 namespace Stage.Hosting;
 
 /// <summary>Plays sounds. On a machine without a sound card, the calls have no effect but don't fail.</summary>
@@ -17,10 +19,15 @@ public interface IVoice
     void Stop();
 }
 
-/// <summary>The samples of a sound, interleaved if there is more than one channel.</summary>
-public sealed record AudioClip(string Key, short[] Samples, int SampleRate = 44100, int Channels = 1)
+/// <summary>A sound.</summary>
+/// <param name="samples">Interleaved if there is more than one channel.</param>
+public sealed class AudioClip(string key, ReadOnlySpan<short> samples, int sampleRate = 44100, int channels = 1)
 {
-    public float Seconds => (float)Samples.Length / Channels / SampleRate;
+    public string Key => key;
+    public PackedSamples Samples { get; } = new(samples, channels);
+    public int SampleRate => sampleRate;
+    public int Channels => channels;
+    public float Seconds => (float)Samples.Count / channels / sampleRate;
 
     /// <summary>Can be used by the host, for example to store the clip in the format of the sound card.</summary>
     public object? HostData { get; set; }

@@ -72,6 +72,20 @@ public class SoundLibraryTests
     }
 
     [Fact]
+    public async Task SoundsThatAreCreatedTogetherAreTheSameAsSingleOnes()
+    {
+        (string, string)[] recipes =
+        [
+            ("a.txt", $"{Tone}sound a\nroom 0.4 1\nwire: C4 E4"),
+            ("b.txt", "sound b\nwire: C4 . C4\ntone: E4\nsound c\nstep 0.1\ntone: A4"),
+        ];
+        var together = new SoundLibrary(recipes);
+        await together.Prepare();
+        Assert.All(together.Keys, key =>
+            Assert.Equal(new SoundLibrary(recipes).Find(key)!.Samples.Unpack(), together.Find(key)!.Samples.Unpack()));
+    }
+
+    [Fact]
     public void EverySoundOfTheGameIsCleanAndLoudEnough()
     {
         var book = SoundLibrary.Open(ContentFolder());
@@ -94,7 +108,7 @@ public class SoundLibraryTests
     }
 
     static double[] Left(AudioClip clip) =>
-        [.. clip.Samples.Where((_, index) => index % clip.Channels == 0).Select(sample => sample / 32768.0)];
+        [.. clip.Samples.Unpack().Where((_, index) => index % clip.Channels == 0).Select(sample => sample / 32768.0)];
 
     /// <summary>Measures the frequency. A sound is most similar to itself when it is shifted by one wave.</summary>
     static double PitchAt(AudioClip clip, double time)
