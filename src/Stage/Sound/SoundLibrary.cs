@@ -39,11 +39,15 @@ public sealed class SoundLibrary(IEnumerable<(string File, string Text)> recipes
     public Task Prepare() => Task.Run(() =>
     {
         foreach (var problem in Problems) Log.Warning(problem);
-        foreach (var recipe in _reader.Value.Recipes.Values.OrderBy(static recipe => recipe.Notes.Length)) _ = GetClip(recipe).Value;
+        // This thread either uses the synthesiser or waits for another one that needs the same sound.
+        var synthesiser = new Synthesiser();
+        foreach (var recipe in _reader.Value.Recipes.Values.OrderBy(static recipe => recipe.Notes.Length))
+            _ = GetClip(recipe, synthesiser).Value;
     });
 
     Lazy<AudioClip>? GetClip(string key) => _reader.Value.Recipes.TryGetValue(key, out var recipe) ? GetClip(recipe) : null;
 
     // Several keys can share a recipe.
-    Lazy<AudioClip> GetClip(Recipe recipe) => _clips.GetOrAdd(recipe, static recipe => new(() => Synthesiser.Make(recipe)));
+    Lazy<AudioClip> GetClip(Recipe recipe, Synthesiser? synthesiser = null) => _clips.GetOrAdd(
+        recipe, static (recipe, synthesiser) => new(() => (synthesiser ?? new()).Make(recipe)), synthesiser);
 }

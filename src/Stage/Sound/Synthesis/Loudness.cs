@@ -6,7 +6,7 @@ static class Loudness
     const int Window = SoundLibrary.Rate / 10;
 
     /// <summary>Returns the loudness in decibels, either of the whole sound or of its loudest tenth of a second.</summary>
-    public static float Measure(float[] left, float[] right, bool whole)
+    public static float Measure(ReadOnlySpan<float> left, ReadOnlySpan<float> right, bool whole)
     {
         var ears = new[] { new Ear(), new Ear() };
         double sum = 0, loudest = 0, window = 0;

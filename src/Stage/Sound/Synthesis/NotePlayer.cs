@@ -2,60 +2,57 @@ using Stage.Sound.Recipes;
 
 namespace Stage.Sound.Synthesis;
 
-/// <summary>Creates the samples of single notes. If a note occurs several times, its samples are used again.</summary>
+/// <summary>Creates the samples of single notes. Each note uses the memory of the one before.</summary>
 sealed class NotePlayer
 {
     /// <summary>The number of samples after which pitch, filter and envelope change. They last a third of a millisecond.</summary>
     const int Block = 16;
 
-    readonly Dictionary<(Voice, int, int, float), float[]> _played = [];
+    float[] _samples = [], _wave = [];
 
-    public float[] Play(in Note note)
+    /// <summary>Returns the samples of a tone. They are overwritten by the next call.</summary>
+    public ReadOnlySpan<float> Play(Tone tone)
     {
-        // In music with swing, the lengths of equal notes differ slightly. They are rounded to hundredths of a second,
-        // so that their samples can be used again.
-        var length = note.Voice.Layers.Any(layer => layer.HoldsWholeNote) || note.Pitch != note.PitchEnd
-            ? MathF.Round(note.Length, 2)
-            : 0;
-        var key = (note.Voice, note.Pitch, note.PitchEnd, length);
-        if (_played.TryGetValue(key, out var samples)) return samples;
-        samples = new float[(int)(note.Voice.Layers.Max(layer => layer.Life(length)) * SoundLibrary.Rate) + 1];
-        foreach (var layer in note.Voice.Layers) Add(layer, note, length, samples);
-        return _played[key] = samples;
+        var count = tone.CountSamples();
+        if (_samples.Length < count) (_samples, _wave) = (new float[count], new float[count]);
+        var samples = _samples.AsSpan(0, count);
+        samples.Clear();
+        foreach (var layer in tone.Voice.Layers) Add(layer, tone, samples);
+        return samples;
     }
 
-    static void Add(Layer layer, in Note note, float length, float[] output)
+    void Add(Layer layer, in Tone tone, Span<float> output)
     {
-        var life = layer.Life(length);
+        var life = layer.Life(tone.Length);
         var count = Math.Min((int)(life * SoundLibrary.Rate), output.Length);
-        var wave = new float[count];
+        var wave = _wave.AsSpan(0, count);
         var oscillator = new Oscillator(layer.Wave);
         var filter = new Filter(layer.Pass, layer.Focus);
-        var frequency = Frequency(layer, note, length, layer.SlideTime);
-        var bends = layer.Slide != 0 || layer.Vibrato != 0 || note.Pitch != note.PitchEnd;
+        var frequency = Frequency(layer, tone, layer.SlideTime);
+        var bends = layer.Slide != 0 || layer.Vibrato != 0 || tone.Pitch != tone.PitchEnd;
         if (layer.Wave == Wave.String) PluckedString.Fill(wave, frequency, layer.Fade);
 
         var before = 0f;
         for (var at = 0; at < count; at += Block)
         {
             var time = (float)at / SoundLibrary.Rate;
-            var block = wave.AsSpan(at, Math.Min(Block, count - at));
-            if (bends) frequency = Frequency(layer, note, length, time);
+            var block = wave.Slice(at, Math.Min(Block, count - at));
+            if (bends) frequency = Frequency(layer, tone, time);
             if (layer.Wave != Wave.String) oscillator.Fill(block, Math.Min(frequency / SoundLibrary.Rate, 0.45f));
             filter.Run(block, layer.Cutoff.At(time / life));
 
             var after = layer.Level * Envelope(layer, life, time + (float)Block / SoundLibrary.Rate);
             var rise = (after - before) / Block;
-            var sum = output.AsSpan(at, block.Length);
+            var sum = output.Slice(at, block.Length);
             for (var i = 0; i < sum.Length; i++) sum[i] += block[i] * (before + rise * i);
             before = after;
         }
     }
 
-    static float Frequency(Layer layer, in Note note, float length, float time)
+    static float Frequency(Layer layer, in Tone tone, float time)
     {
-        double pitch = note.Pitch;
-        if (note.PitchEnd != note.Pitch && length > 0) pitch += (note.PitchEnd - note.Pitch) * Math.Min(time / length, 1);
+        double pitch = tone.Pitch;
+        if (tone.Length > 0) pitch += (tone.PitchEnd - tone.Pitch) * Math.Min(time / tone.Length, 1);
         if (layer.Slide != 0 && time < layer.SlideTime) pitch += layer.Slide * Math.Pow(1 - time / layer.SlideTime, 2);
         if (layer.Vibrato != 0)
             pitch += layer.Vibrato * Math.Sin(2 * Math.PI * layer.VibratoRate * time) * Math.Min(time / 0.2, 1);
