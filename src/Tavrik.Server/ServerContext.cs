@@ -9,6 +9,7 @@ sealed class ServerContext(Database database, Connections connections, ServerOpt
     public Connections Connections { get; } = connections;
     public Players Players { get; } = new(database, connections);
     public Guilds Guilds => field ??= new(database, Players, Connections);
+    public Invitations Invitations { get; } = new(database);
     public Accounts Accounts { get; } = new(database);
     public BackgroundWork BackgroundWork { get; } = new();
     public NeighbourBattles NeighbourBattles { get; } = new();

@@ -28,7 +28,11 @@ partial class CacheState
         client.Data.WeeklyQuestsOffer = server.Data.WeeklyQuestsOffer;
         foreach (var quest in client.Data.Quests) quest.IsNew = server.Data.Quests.Find(other => other.Quest == quest.Quest)!.IsNew;
         client.Data.PlayerNameCreated = server.Data.PlayerNameCreated;
-        foreach (var pet in client.Data.Pets) pet.CardNumTotal = server.Data.Pets.Find(other => other.Pet == pet.Pet)!.CardNumTotal;
+        foreach (var pet in client.Data.Pets)
+        {
+            var other = server.Data.Pets.Find(other => other.Pet == pet.Pet)!;
+            (pet.CardNumTotal, pet.SocialInvited) = (other.CardNumTotal, other.SocialInvited);
+        }
         foreach (var level in client.MainLevels)
             level.AdsAdditionalReward = server.MainLevels.Find(other => other.Level == level.Level)!.AdsAdditionalReward;
         return RecordFields.Difference(Sent(server), Sent(client));

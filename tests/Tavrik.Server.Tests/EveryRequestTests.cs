@@ -16,7 +16,6 @@ public class EveryRequestTests : ServersTest
         ["Names a player without any proof."] = "ReLogin",
         ["No client sends it."] = "AdsSiteChestUp AdsStarChestUp AndroidCPLoginV2 PlatformLoginV2 RefreshAchievement RequestUpdateGuild",
         ["Nothing says what such an item does on the board, and it would cost diamonds."] = "UseMagicItem",
-        ["The content offers no sharing."] = "GetCardInvitationCode GetGuildInvitationCode SocialShareNewCard",
     };
 
     static IEnumerable<Type> Requests(string protocol) => typeof(GameData).Assembly.GetTypes()

@@ -4,7 +4,9 @@ namespace Tavrik.Model;
 [Record("39f12bdf-5b9e-4e37-846d-4042540f4677")]
 public partial class InvitationCodeData
 {
-    public string Id;
+    public const int CodeLength = 16;
+
+    public string Id; // the code
     public long Inviter;
     public long Invitee;
     [Key<PetInfo>] public string RequestPet;

@@ -7,14 +7,19 @@ sealed class JoinGuildCommand : PlayerCommand<JoinGuild, GuildLocationResult>
 {
     protected override GuildLocationResult Execute(Player player, JoinGuild request)
     {
-        Require(Context.Guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
-        var guild = Context.Guilds.Find(request.GuildId);
+        Join(Context.Guilds, player, request.GuildId);
+        return new();
+    }
+
+    public static void Join(Guilds guilds, Player player, string? id)
+    {
+        Require(guilds.FindOf(player.PlayerId) == null, TavrikStatusCode.NotAllowed);
+        var guild = guilds.Find(id);
         Require(guild != null, TavrikStatusCode.GuildNotFound);
         Require(!guild.IsFull, TavrikStatusCode.GuildIsFull);
         Require(player.Data.BattleRank >= guild.MinRank, TavrikStatusCode.NotEnoughRank);
         Join(guild, player, GuildMemberTitle.Member);
-        Context.Guilds.Announce(guild);
-        return new();
+        guilds.Announce(guild);
     }
 
     public static void Join(GuildData guild, Player player, GuildMemberTitle title)

@@ -50,11 +50,14 @@ sealed class Players(Database database, Connections connections)
         var first = (long)PlayerConfig.Default!.PlayerIdBegin;
         var id = Math.Max(first, (long?)database.Read("SELECT max(id) FROM players") + 1 ?? first);
         var saved = NewPlayer.Create(id, now);
-        saved.PubId = RandomNumberGenerator.GetString("23456789ABCDEFGHJKLMNPQRSTUVWXYZ", 8);
+        saved.PubId = DrawCode(8);
         var data = Encode(saved);
         database.Write("INSERT INTO players (id, pubid, data) VALUES (@0, @1, @2)", id, saved.PubId, data);
         return Get(id);
     }
+
+    /// <summary>Returns a code that nobody can guess. It contains no characters that look alike.</summary>
+    public static string DrawCode(int length) => RandomNumberGenerator.GetString("23456789ABCDEFGHJKLMNPQRSTUVWXYZ", length);
 
     /// <summary>Whether a player other than the one with this id has the name.</summary>
     public bool IsNameTaken(string name, long id) => database.Read("SELECT id FROM players WHERE name = @0 AND id != @1", name, id) != null;

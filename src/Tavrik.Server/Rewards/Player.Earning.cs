@@ -46,6 +46,10 @@ partial class Player
         return gain;
     }
 
+    /// <summary>Gives cards of a pet and returns them as a reward.</summary>
+    public RewardInfo GiveCards(string pet, int count) =>
+        Give(new() { Type = RewardTypes.Chest, Cards = [new() { PetCard = pet, Count = count }] });
+
     void GiveCards(CardInstance cards)
     {
         if (cards.GetPetCardObject() == null || EnsurePetItem(cards.PetCard) is not { } pet) return;

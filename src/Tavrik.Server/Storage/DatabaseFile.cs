@@ -21,6 +21,12 @@ static class DatabaseFile
         """,
         "CREATE TABLE guilds (id TEXT PRIMARY KEY, data BLOB NOT NULL) WITHOUT ROWID;",
         "ALTER TABLE players ADD COLUMN battles BLOB;",
+        // Until somebody accepts the invitation, the invitee is 0. An invitation has either a pet or a guild. The last line
+        // allows each player only one open invitation for each pet and one for guilds, so that nobody can fill the table.
+        """
+        CREATE TABLE invitations (code TEXT PRIMARY KEY, inviter INTEGER NOT NULL, invitee INTEGER NOT NULL DEFAULT 0,
+            pet TEXT NOT NULL, guild TEXT NOT NULL, UNIQUE (inviter, invitee, pet)) WITHOUT ROWID;
+        """,
     ];
 
     /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>
