@@ -45,6 +45,7 @@ static int Run(Options options)
         ? [GameContent.Tables, GameContent.Board, GameContent.Names, LocalizationManager.Language] : [];
     var sources = new SourceResources(Folders.Content, first);
     VuzMapper.Global.Provide(sources);
+    VuzMapper.Global.Provide<IShare>(new ClipboardShare());
 
     FailurePage.AddTo(theatre);
     SampleScenes.AddTo(theatre);

@@ -1,5 +1,6 @@
 using Halvex;
 using Halvex.EngineVuz;
+using Halvex.Extensions.Engine;
 using Halvex.Vuz;
 using Halvex.Vuz.Mapping;
 using Halvex.Vuz.VirtualDom;
@@ -67,6 +68,7 @@ public abstract partial class GameTest : IVuzHost, IDisposable
             Served?.Invoke();
         };
         VuzMapper.Global.Provide(_content);
+        VuzMapper.Global.Provide<IShare>(new ClipboardShare());
         QuorlStartup.Initialize(Theatre, this);
         if (!IsTaught)
             EngineVuzApplication.IsDataLoaded.AsVuzListener().Where(static isLoaded => isLoaded).Subscribe(static _ => SkipLessons());

@@ -5,15 +5,8 @@ static class CopyButton
 {
     public static Button Create(Func<string?> text)
     {
-        var button = Button("", Copy, Skin.Round, 36, 36);
+        var button = Button("", () => ClipboardShare.Copy(text()), Skin.Round, 36, 36);
         button.Content.With(Image("Icons/Copy", 22, 22).Center(down: -1));
         return button;
-
-        void Copy()
-        {
-            if (text() is not { Length: > 0 } copied) return;
-            Theatre.Current.Platform.Clipboard = copied;
-            Rexes.GuiShowCenterNotifyText.Invoke(ClientText.Notice_TextCopied);
-        }
     }
 }

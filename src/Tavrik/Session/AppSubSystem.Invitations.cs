@@ -3,12 +3,12 @@ namespace Tavrik.SubSystems;
 // When the player returns to the game, the clipboard can contain a friend's invitation.
 partial class AppSubSystem
 {
-    const int CodeLength = 16;
-
     static void OnApplicationFocus(bool focus)
     {
         Logs.LogInfo($"App focus : {focus}");
-        if (!focus || CheckCode(Theatre.Current.Platform.Clipboard) is not { } code) return;
+        if (!focus) return;
+        var text = Theatre.Current.Platform.Clipboard.Trim();
+        if (text == AppPrefs.CopiedInvitation || CheckCode(text) is not { } code) return;
         Theatre.Current.Platform.Clipboard = "";
         Rexes.InvitationCode.Value = code;
     }
@@ -20,8 +20,8 @@ partial class AppSubSystem
             return null;
         text = text.Trim();
         if (!text.StartsWith(prefix, StringComparison.Ordinal) || !text.EndsWith(suffix, StringComparison.Ordinal)
-            || text.Length < prefix.Length + CodeLength) return null;
-        var code = text.Substring(prefix.Length, CodeLength);
+            || text.Length < prefix.Length + InvitationCodeData.CodeLength) return null;
+        var code = text.Substring(prefix.Length, InvitationCodeData.CodeLength);
         Logs.LogInfo("Detected invitation code = " + code);
         return code;
     }

@@ -7,7 +7,7 @@ partial class CardInfoWindowComponent
     Gui_CardItemBehavior _card = null!;
     Label _name = null!, _level = null!, _description = null!, _notice = null!;
     SceneObject _figures = null!, _traits = null!, _price = null!;
-    Button _levelUp = null!, _equip = null!, _strengthen = null!;
+    Button _levelUp = null!, _equip = null!, _strengthen = null!, _share = null!;
 
     protected override SceneObject BuildWindow()
     {
@@ -27,7 +27,8 @@ partial class CardInfoWindowComponent
             .Id("CardInfo_Strengthen", "NormalButton");
         _equip = Button("", Equip, Skin.Quiet, 209, 60).Id("CardInfo_Equip", "NormalButton");
         _levelUp = Button(ClientText.ButtonText_Upgrade, LevelUp, width: 240, height: 72).Id("CardInfo_LevelUp", "NormalButton");
-        var buttons = Column(8, Row(8, _equip, _strengthen), _levelUp);
+        _share = Button("", AskToShare, Skin.Info, 178, 72).Id("CardInfo_Share", "NormalButton");
+        var buttons = Column(8, Row(8, _equip, _strengthen), Row(8, _levelUp, _share));
         var close = IconButton("Ui/ButtonClose", Leave).Id("CardInfo_Close", "CloseButton");
         EscapeButton = close;
         AeraClickClose = true;

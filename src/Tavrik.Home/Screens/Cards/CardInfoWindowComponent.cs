@@ -40,6 +40,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
         ShowPrice(canGrow ? Pet.GetNextLevel() : null);
         _strengthen.Active = isMine && DataCache.Data!.OpenedGameSystem.Contains(GameSystemEnum.PetStrengthen);
         _equip.Active = isMine;
+        ShowShareButton();
         _equip.Text = _state == CardUseState.Equip ? ClientText.ButtonText_Arrange : ClientText.ButtonText_Equip;
     }
 

@@ -23,6 +23,22 @@ sealed class CardInfoSample : ScreenSample
     }
 }
 
+/// <summary>The window about a pet with all buttons, including the one that shows it to friends.</summary>
+sealed class SharedPetSample : ScreenSample
+{
+    public override string Name => "window-card-share";
+
+    public override void Show()
+    {
+        SocialConfig.Default!.SocialShareEnabled = true;
+        Page("Background", -1, Image("Backgrounds/Pets"));
+        SceneWindows.Make();
+        if (DataCache.EnsurePetItem("Pet_Owl") is not { } pet) return;
+        (pet.Level, pet.CardNum) = (1, 12);
+        VuzMapper.Global.Handle(new CardInfoVo { Pet = pet, State = CardUseState.UnEquip });
+    }
+}
+
 sealed class StrengthenSample : ScreenSample
 {
     public override string Name => "window-strengthen";

@@ -12,7 +12,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
     Label _name = null!, _id = null!, _words = null!, _level = null!, _rank = null!;
     SceneObject _members = null!;
     PageTurner _pages = null!;
-    Button _join = null!, _exit = null!, _edit = null!;
+    Button _join = null!, _exit = null!, _edit = null!, _invite = null!;
 
     bool IsMyGuild => DataCache.Guild is { } own && _data != null && own.Id == _data.Id;
 
@@ -36,6 +36,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         _exit = Button(ClientText.ButtonText_ExitGuild, AskToLeave, Skin.Danger, 122, 54).Id("GuildDetail_Exit", "NormalButton");
         _edit = Button(ClientText.ButtonText_Edit, static () => VuzMapper.Global.Handle(new EditGuildVo()), Skin.Quiet, 122, 54)
             .Id("GuildDetail_Edit", "NormalButton");
+        _invite = Button(ClientText.ButtonText_Invite, Invite, Skin.Info, 200, 60).Id("GuildDetail_Invite", "NormalButton");
         _pages = PageTurner.Create(6, "GuildDetail");
         _pages.Turned += Refresh;
         return Window(new() { Width = 472, Spacing = 12, Closes = true },
@@ -46,7 +47,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
                 Image("Icons/Star", 36, 36).At(312, 40), _level = Label("", 22, Palette.Paper, 30, 26).Outlined(3).At(315, 46),
                 Image("Icons/Rank", 32, 32).At(352, 42), _rank = Label("", 22, Palette.Ink, 48, 28, Align.Left).At(386, 44)),
             _words = Label("", 22, Palette.Ink, GuildPlayerRow.Width - 8, align: Align.Left), _members = Column(5),
-            Row(14, _pages, _edit, _exit, _join));
+            Row(14, _pages, _edit, _exit, _join), _invite);
     }
 
     void Refresh()
@@ -67,6 +68,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
         _join.Active = DataCache.Guild == null;
         _exit.Active = IsMyGuild;
         _edit.Active = IsMyGuild && DataCache.MyGuildMember?.Title == GuildMemberTitle.Captain;
+        _invite.Active = IsMyGuild && SocialConfig.Default is { SocialShareEnabled: true };
         ShowMembers(guild);
     }
 
@@ -80,6 +82,13 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
     }
 
     void Join() => Sender.SendJoinGuild(new() { GuildId = _data!.Id }).OnResult(_ => Close()).OnError(Handle);
+
+    void Invite()
+    {
+        if (Get<IShare>() is not { } share) return;
+        Sender.SendGetGuildInvitationCode(new())
+            .OnResult(result => share.Invite(InvitationHelper.Write(ClientText.GetInviteMessage_Guild, result.Code))).OnError(Handle);
+    }
 
     void AskToLeave() => Handle(new YesNoDialogVo
     {

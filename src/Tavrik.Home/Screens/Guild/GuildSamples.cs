@@ -70,6 +70,18 @@ sealed class GuildDetailSample : ScreenSample
     }
 }
 
+/// <summary>The player's own guild, into which they can invite friends.</summary>
+sealed class GuildInvitationSample : ScreenSample
+{
+    public override string Name => "window-guild-invite";
+
+    public override void Show()
+    {
+        SocialConfig.Default!.SocialShareEnabled = true;
+        new GuildDetailSample().Show();
+    }
+}
+
 sealed class CreateGuildSample : ScreenSample
 {
     public override string Name => "window-create-guild";

@@ -1,0 +1,63 @@
+using Halvex.Vuz.Mapping;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+
+namespace Tavrik.Tests;
+
+public class InvitationTests : MainScreenTest
+{
+    [Fact]
+    public void AFriendAcceptsWhatThePlayerHasCopied()
+    {
+        SocialConfig.Default!.SocialShareEnabled = true;
+        Change(static player => player.GiveCards("Pet_Fox", 1));
+        // The friend will be called like this player was.
+        Change(static player => player.UpdatePlayerName("Lin", player.PlayerPubId!, isForce: true));
+        // The first press shows the new card to friends, the second one invites one of them.
+        PressShare();
+        Assert.Equal(TextHelper.GetPetName("Pet_Fox") + " has joined my stall!", Machine.Clipboard);
+        TakeReward();
+        Assert.Equal(2, Client.GetPetItem("Pet_Fox")!.CardNum);
+        PressShare();
+        Press("OkDialog_Ok");
+        var (inviter, message) = (Client.PlayerId, Machine.Clipboard);
+        Assert.Matches("^Quorl#[2-9A-Z]{16} I have a pet card for you! .* #Quorl$", message);
+        ReturnToTheGame();
+        Assert.Equal((message, false), (Machine.Clipboard, CanPress("YesNoDialog_Yes")));
+
+        // The friend plays on another machine.
+        QuitGame();
+        Directory.Delete(Folder("client"), recursive: true);
+        StartGame();
+        LogIn();
+        SocialConfig.Default!.SocialShareEnabled = true;
+        Assert.NotEqual(inviter, Client.PlayerId);
+        Machine.Clipboard = message;
+        ReturnToTheGame();
+        Press("YesNoDialog_Yes");
+        TakeReward();
+        Assert.Equal(("", 1), (Machine.Clipboard, Client.GetPetItem("Pet_Fox")!.CardNum));
+        Assert.Equal(3, Servers.Context.Players.Get(inviter).GetPetItem("Pet_Fox")!.CardNum);
+        Assert.Empty(Errors);
+    }
+
+    void PressShare()
+    {
+        VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem("Pet_Fox")!, State = CardUseState.UnEquip });
+        Press("CardInfo_Share");
+        Press("YesNoDialog_Yes");
+    }
+
+    void ReturnToTheGame()
+    {
+        Theatre.Focus(false);
+        Theatre.Focus(true);
+        RunScreen(2);
+    }
+
+    void TakeReward()
+    {
+        while (CanPress("ChestGet_Next")) Press("ChestGet_Next");
+        RunScreen(1);
+    }
+}
