@@ -18,5 +18,7 @@ global using Tavrik.Model;
 global using Tavrik.Protocol;
 global using Tavrik.QuestModel;
 global using TavrikScripts.Functions;
+global using ChestTypes = Tavrik.Model.ChestTypes;
+global using MagicItemTypes = Tavrik.Model.MagicItemTypes;
 global using static Stage.Widgets;
 global using static Tavrik.TavrikClientGlobal;

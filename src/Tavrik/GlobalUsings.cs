@@ -15,3 +15,5 @@ global using Tavrik.GuildModel;
 global using Tavrik.LoginModel;
 global using Tavrik.Model;
 global using Tavrik.QuestModel;
+global using ChestTypes = Tavrik.Model.ChestTypes;
+global using MagicItemTypes = Tavrik.Model.MagicItemTypes;

@@ -21,6 +21,11 @@ public enum BuffAutoAttackLevels
     None = 1, Tower, AllTargets,
 }
 
+public enum ChestTypes
+{
+    Timer = 1, Challenge, Silver,
+}
+
 public enum CrystalColor
 {
     None = 1, Red, Blue, Yellow,
@@ -50,6 +55,11 @@ public enum LayerId
 public enum LevelIconType
 {
     Normal, Tower, Boss, Flag,
+}
+
+public enum MagicItemTypes
+{
+    ClearStick = 1, ClearRow, ClearColumn, ClearOne, ClearKind, AddStep, AllPieceRandom,
 }
 
 public enum PieceCloneModes

@@ -1,7 +1,7 @@
 namespace Tavrik.Data;
 
 /// <summary>
-/// The texts for the members of enumerations, for example <c>ChestTypes.Timer.GetText()</c>. A missing text is replaced
+/// The texts for the members of enumerations, for example <c>ChestQuality.Gold.GetText()</c>. A missing text is replaced
 /// by the member's name.
 /// </summary>
 public static class EnumerationTexts

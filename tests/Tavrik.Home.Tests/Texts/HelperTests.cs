@@ -5,6 +5,7 @@ using Stage.Hosting;
 using Tavrik.Data;
 using Tavrik.Helpers;
 using Tavrik.Model;
+using ChestTypes = Tavrik.Model.ChestTypes;
 
 namespace Tavrik.Tests.Texts;
 

@@ -41,7 +41,7 @@ partial class ContentCheck
         [typeof(CardProfession)] = "Professions",
         [typeof(GameSystemEnum)] = "Systems",
         [typeof(CurrencyTypes)] = "Icons",
-        [typeof(MagicItemTypes)] = "Items",
+        [typeof(Model.MagicItemTypes)] = "Items",
         [typeof(CharacterAbilities)] = "Ability",
         [typeof(DailyTaskTextType)] = "Tasks",
     };
