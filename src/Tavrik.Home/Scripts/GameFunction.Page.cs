@@ -18,8 +18,8 @@ partial class GameFunction
 
     public static void SetSettingButtonVisible(FunctionContext? ctx, bool visible) => Page?.SetSettingButtonVisible(visible);
 
-    /// <summary>Does nothing, because this game has no magic items.</summary>
-    public static void SetMagicItemVisible(FunctionContext? ctx, bool visible) { }
+    /// <summary>Shows or hides the row of magic items on the right of the skewer.</summary>
+    public static void SetMagicItemVisible(FunctionContext? ctx, bool visible) => Page?.SetMagicItemGroupVisible(visible);
 
     public static void SetStepIndicatorVisible(FunctionContext? ctx, bool visible) => Indicator?.SetStepIndicatorVisible(visible);
 

@@ -2,15 +2,25 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>The parts of the page that scripts can show and hide: the pause button and a blinking frame.</summary>
+/// <summary>The parts of the page that scripts can show and hide: the pause button, the magic items and a blinking frame.</summary>
 public sealed class BoardUIComponent : VuzBehaviour
 {
-    public required Button SettingButton { get; init; }
+    public required IndicatorComponent Indicator { get; init; }
+
+    /// <summary>The row of magic items. It stays hidden until a script shows it.</summary>
+    public required GameMagicItemList SkillGroup { get; init; }
 
     /// <summary>The blinking frame with which a script highlights an area of the page.</summary>
     public HighlightEfect HighlightMoveAera { get; private set; } = null!;
 
-    public void SetSettingButtonVisible(bool visible) => SettingButton.Active = visible;
+    public void SetSettingButtonVisible(bool visible) => Indicator.SetSettingButtonVisible(visible);
+
+    public void SetMagicItemGroupVisible(bool visible)
+    {
+        SkillGroup.Active = visible;
+        Indicator.MakeRoomForMagicItems(visible);
+        SkillGroup.GameItemDisplay();
+    }
 
     /// <summary>
     /// Shows the frame, or hides it if the place is null. X and Y are the position of its centre relative to that of

@@ -118,9 +118,9 @@ namespace Tavrik.Data;
 [TextKeys("""
     AskUseGold(1) AskUseRing(1) AskUseGoldRing(2) AskOpenCookingSlot(1) AskOpenHotpotSlot(1) AskOpenPetSlot(1)
     AskDiamondReplaceGold(2) AskDiamondReplaceRing(2) AskDiamondReplaceGoldRing(3)
-    AskDiamondReplaceVitalityChallenge(2) AskDiamondClearStrengthenCD(1) AskDiamondUseMaigc(1) AskOpenChestByDiamond(1)
-    AskOpenCookingByDiamond(1) AskOpenCookingSlotByDiamond(1) NoDiamondReplaceGold(2) NoDiamondReplaceVitality(2)
-    NoDiamondReplaceRing(2) NoDiamondReplaceGoldRing(3) GoldDefendRate ScoreDefendRate
+    AskDiamondReplaceVitalityChallenge(2) AskDiamondClearStrengthenCD(1) AskDiamondUseMaigc(1) MagicAddStep
+    AskOpenChestByDiamond(1) AskOpenCookingByDiamond(1) AskOpenCookingSlotByDiamond(1) NoDiamondReplaceGold(2)
+    NoDiamondReplaceVitality(2) NoDiamondReplaceRing(2) NoDiamondReplaceGoldRing(3) GoldDefendRate ScoreDefendRate
     """)]
 // Tips
 [TextKeys("""

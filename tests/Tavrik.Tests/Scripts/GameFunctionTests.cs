@@ -77,6 +77,9 @@ public class GameFunctionTests
         ("Game.SetStepIndicatorVisible(context, false)", static board => board.BoardView.Indicator.StepDisplay.Active, false),
         ("Game.SetStickIndicatorVisible(context, false)", static board => board.BoardView.Indicator.StickNumGroup.Active, false),
         ("Game.SetSettingButtonVisible(context, false)", static board => board.BoardView.Indicator.SettingButton.Active, false),
+        ("Game.SetMagicItemVisible(context, true)", static _ => TextBoard.Game.Theatre.Find<GameMagicItemList>() != null, true),
+        ("Game.SetMagicItemVisible(context, true), Game.SetMagicItemVisible(context, false)",
+            static _ => TextBoard.Game.Theatre.Find<GameMagicItemList>(), null),
         ("Game.HighlightMoveAera(context, 10, 20, 100, 50, true)", static _ => Frame.Active, true),
         ("Game.HighlightMoveAera(context, 0, 0, 0, 0, false)", static _ => Frame.Active, false),
 

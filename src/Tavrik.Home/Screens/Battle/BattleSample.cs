@@ -34,3 +34,15 @@ sealed class BattleSample : ScreenSample
         }
     }
 }
+
+/// <summary>The magic items, in a game with the least room for them.</summary>
+sealed class MagicItemSample : ScreenSample
+{
+    public override string Name => "battle-items";
+
+    public override void Show()
+    {
+        GamePlays.SetupLevel(TrialGame.Create("Level_S_06").CreateSetup(7));
+        Make<BattleScene>().After(1, static () => GameFunction.SetMagicItemVisible(null, true));
+    }
+}

@@ -47,10 +47,13 @@ partial class BattleScene
             MainBody = _board, ProgressBody = score.Object, BoardTop = _boardTop, PoppingIndicator = Rays(stick),
             Background = background.Object.Add(new RandomSprite("Backgrounds/Night", "Backgrounds/Market", "Backgrounds/Kitchen")),
         });
+        var magicItems = Make<GameMagicItemList>().At(276, _boardTop + 434).Hidden();
         // Messages that appear in front of the board for a short time.
         Object.With(Page("Notices", NoticeOrder, Make<StickInfoTips>().Bottom(56),
-            Box(PageWidth, PageHeight).Center().Add(new BoardUIComponent { SettingButton = indicator.SettingButton }),
+            Box(PageWidth, PageHeight).Center().Add(new BoardUIComponent { Indicator = indicator, SkillGroup = magicItems }),
             isBattle ? Make<TurnDialogComponent>().Center(down: -80) : null), Page("Tips", TipOrder, Make<ToolTipComponent>()));
+        // Behind the cards, which grow when a pet casts its skill.
+        Object.With(Page("MagicItems", GamePetListComponent.Order, magicItems));
         var (pets, buffs) = MySide();
         var (theirPets, theirBuffs, theirStick) = DefenderSide();
         if (hasPets) indicator.MakeRoomForPets();

@@ -5,13 +5,42 @@ namespace Tavrik.Game;
 // The signs beside the stick: the effect of a tap, the combo, and bonuses from pets. They move if there are pets or a defender.
 partial class IndicatorComponent
 {
+    SceneObject _stickSignIcon = null!;
+    bool _hasPets;
+
     /// <summary>Moves the signs beside the stick, because the player's cards take their usual place.</summary>
     public void MakeRoomForPets()
     {
+        _hasPets = true;
         StickNumGroup.At(211, 852);
-        StickSign.At(280, 630);
-        ComboIndicator.At(388, 622);
-        UndoButton.At(426, 648).Sized(60, 60);
+        MakeRoomForMagicItems(false);
+    }
+
+    /// <summary>Moves the signs on the right of the stick below the magic items, or back to their usual places.</summary>
+    public void MakeRoomForMagicItems(bool areShown)
+    {
+        // Below the row. There is less room above the cards, so everything is smaller, and the word is beside its sign.
+        var top = BoardTop + 476;
+        if (!_hasPets) ComboIndicator.At(276, areShown ? top : 612);
+        else if (areShown)
+        {
+            PlaceStickSign(new(280, top, 164, 56), icon: new(-8, -7), text: new(58, 14), scale: 0.72f);
+            ComboIndicator.At(388, top);
+            UndoButton.At(446, top + 4).Sized(48, 48);
+        }
+        else
+        {
+            PlaceStickSign(new(280, 630, 104, 100), icon: new(17, 0), text: new(0, 74), scale: 1);
+            ComboIndicator.At(388, 622);
+            UndoButton.At(426, 648).Sized(60, 60);
+        }
+    }
+
+    void PlaceStickSign(Rect place, Vector2 icon, Vector2 text, float scale)
+    {
+        StickSign.At(place.X, place.Y).Sized(place.Width, place.Height);
+        _stickSignIcon.At(icon.X, icon.Y).Scale = new(scale);
+        StickOperationText.At(text.X, text.Y);
     }
 
     /// <summary>Moves the signs around the board. The defender's pets are above the board, which is therefore lower.</summary>
@@ -32,7 +61,7 @@ partial class IndicatorComponent
 
     SceneObject StickSide()
     {
-        var sign = Box(70, 70).At(17, 0);
+        _stickSignIcon = Box(70, 70).At(17, 0);
         PopRotator = Image("Effects/Rays", 150, 150).Center().Hidden().Object;
         PierceIndicator = Sign("Icons/Hand");
         StickTouchIndicator = Sign("Icons/Sword");
@@ -42,12 +71,12 @@ partial class IndicatorComponent
         FasterIndicator = Sign("Icons/Speed2");
         MatchCountIndicator = Image(null, 36, 44).At(52, -14).Hidden()
             .Object.Add(new RandomSprite("Digits/Combo_4", "Digits/Combo_5", "Digits/Combo_6", "Digits/Combo_7"));
-        sign.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator,
+        _stickSignIcon.With(PopRotator, PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator,
             FinishIndicator, FasterIndicator, MatchCountIndicator);
 
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
-            StickSign = Box(104, 100, sign, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640))
+            StickSign = Box(104, 100, _stickSignIcon, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640))
                 .Center();
     }
 

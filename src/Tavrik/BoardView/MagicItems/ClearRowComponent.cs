@@ -1,0 +1,3 @@
+namespace Tavrik.Game;
+
+public sealed class ClearRowComponent : MagicBaseComponent;
