@@ -25,8 +25,12 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         else VuzMapper.Global.Handle(new YesNoDialogVo { Message = LossText, OnYes = leave });
     }
 
-    static bool IsFree =>
-        GamePlays.Setup is { GameMode: GameModeEnum.Level, PlayingLevelKey: { } level } && DataCache.GetLevelVitality(level) == 0;
+    static bool IsFree => GamePlays.Setup.GameMode switch
+    {
+        GameModeEnum.None => true,
+        GameModeEnum.Level => DataCache.GetLevelVitality(GamePlays.Setup.PlayingLevelKey!) == 0,
+        _ => false,
+    };
 
     static string LossText => IsFree ? ClientText.AskGiveUp_Free
         : GamePlays.Setup.GameMode == GameModeEnum.GuildAdventure ? ClientText.AskGiveUp_Turn : ClientText.AskGiveUp;
@@ -63,7 +67,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         return false;
     }
 
-    bool IsAnythingAtStake => GamePlays.Setup is { GameMode: not GameModeEnum.None } && !IsFree
+    bool IsAnythingAtStake => GamePlays.Setup != null && !IsFree
         && Get<QuorlBoard>() is { IsWon: false, HasEnded: false, GameResult: GameResults.None } board
         && board.CurrentBattlePhase() != BattlePhase.Assessment;
 

@@ -14,10 +14,13 @@ partial class GuiFunction
     /// <summary>Starts a level, as if the player had tapped it.</summary>
     public static void StartLevel(FunctionContext? ctx, [Key<LevelInfo>] string levelKey) => Rexes.StartLevel.Invoke(levelKey);
 
-    /// <summary>Starts a level without asking the player. It costs the usual vitality. Nothing happens before the login.</summary>
+    /// <summary>
+    /// Starts any level, even if the player hasn't reached it. The game is free, and its result doesn't count. Nothing
+    /// happens before the login, or if there is no such level.
+    /// </summary>
     public static void StartCustomLevel(FunctionContext? ctx, [Key<LevelInfo>] string level)
     {
-        if (IsLoggedIn) LevelStarter.StartCustomLevel(level);
+        if (IsLoggedIn && DataStorage.GetObject<LevelBasicInfo>(level) != null) LevelStarter.StartCustomLevel(level);
     }
 
     /// <summary>Presses the start button in the window of a level.</summary>

@@ -45,8 +45,9 @@ static class LevelStarter
         StartLevel(info.BindingSideLevel, info.HeroMode, number: 0);
     }
 
-    /// <summary>Starts a level without any questions. It costs the usual vitality, but never diamonds.</summary>
-    public static void StartCustomLevel(string level) => Start(() => Request(level, LevelHeroMode.Normal, number: 0, useDiamond: false));
+    /// <summary>Starts any level for free. The servers don't know of the game, so the player can't win anything.</summary>
+    public static void StartCustomLevel(string level) =>
+        Start(() => Enter(() => GamePlays.SetupLevel(level, LevelHeroMode.Normal, levelNumber: 0, isReported: false)));
 
     /// <summary>Starts an adventure. The player has already agreed to the price.</summary>
     public static void StartSoloAdventure(int index, PlayerSoloAdventureItem adventure) => Start(() =>

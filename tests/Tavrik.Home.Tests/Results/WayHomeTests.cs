@@ -43,6 +43,29 @@ public class WayHomeTests : PlayedGameTest
         AssertSameData();
     }
 
+    [Theory]
+    [InlineData("won")]
+    [InlineData("lost")]
+    [InlineData("left")]
+    public void AScriptOpensAnyLevelButItsResultDoesNotCount(string end)
+    {
+        const string Level = "Level_5_06";
+        LogIn();
+        Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
+        var requests = 0;
+        TavrikClientGlobal.Sender.Sending += channel => requests += channel == 1 ? 1 : 0;
+        var before = (Client.Data!.Vitality, Client.Data.Gold, Client.Data.Diamond);
+        Begin(static () => GuiFunction.StartCustomLevel(null, Level));
+        Assert.Equal(Level, GamePlays.Setup.PlayingLevelKey);
+        End(end);
+        if (end == "left") Press("Stop_Leave");
+        Assert.DoesNotContain("ChestGet_Next", GoHome());
+
+        Assert.Equal((0, before, false),
+            (requests, (Client.Data.Vitality, Client.Data.Gold, Client.Data.Diamond), Client.IsLevelCleared(Level)));
+        AssertSameData();
+    }
+
     /// <summary>
     /// The game leads home automatically, but not before the player could read the reason. A press ends it earlier,
     /// unless it was meant for the board.

@@ -28,7 +28,7 @@ public class GuiFunctionTests : GameTest
 
         GuiFunction.StartCustomLevel(null, "Level_1_01");
         Until(() => Theatre.Scenes.Current == AppSubSystem.GameScene && Rexes.GuiInputEnabledCustom.Value);
-        Assert.Equal("Level_1_01", Player.Saved.Game!.Level);
+        Assert.Null(Player.Saved.Game);
         GuiFunction.StartMainUI(null);
         Until(() => Theatre.Scenes.Current == AppSubSystem.MainScene);
         LogIn();

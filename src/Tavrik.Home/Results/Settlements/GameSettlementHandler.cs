@@ -3,7 +3,10 @@ using Sounds = Tavrik.Sounds;
 
 namespace TavrikScripts.GuiGeneral.GameSettlements;
 
-/// <summary>Returns the settlement for a game mode. This class itself ends trial games, which aren't reported to a server.</summary>
+/// <summary>
+/// Returns the settlement for a game mode. This class itself ends games that aren't reported to a server: levels that a
+/// script has started, and trial games.
+/// </summary>
 public sealed class GameSettlementHandler : IGameSettlementHandler
 {
     public static readonly GameSettlementHandler Empty = new();
@@ -25,12 +28,18 @@ public sealed class GameSettlementHandler : IGameSettlementHandler
     void IGameSettlementHandler.HandleWinRequest(IWinWindow winWindow) =>
         winWindow.Show(new() { Star = GamePlays.Setup.GetStarByScore((int)winWindow.Board.TotalScore) });
 
-    void IGameSettlementHandler.FinishWinRequest(IWinWindow winWindow) => AskForAnother(winWindow.Board);
+    void IGameSettlementHandler.FinishWinRequest(IWinWindow winWindow) => Leave(winWindow.Board);
     void IGameSettlementHandler.SetupLoseRequest(ILoseWindow loseWindow) { }
-    void IGameSettlementHandler.HandleLoseRequest(ILoseWindow loseWindow) => loseWindow.Finish(() => AskForAnother(loseWindow.Board));
+    void IGameSettlementHandler.HandleLoseRequest(ILoseWindow loseWindow) => loseWindow.Finish(() => Leave(loseWindow.Board));
 
-    static void AskForAnother(QuorlBoard board) => VuzMapper.Global.Handle(new YesNoDialogVo
+    static void Leave(QuorlBoard board)
     {
-        Message = ClientText.Game_AskAgain, OnYes = board.Restart, OnNo = Rexes.HandleApplicationQuit.Invoke,
-    });
+        // Trial games run without a login, so there is no home to return to.
+        if (GamePlays.Setup is GameSetupLevel) ReturnHome.Start();
+        else
+            VuzMapper.Global.Handle(new YesNoDialogVo
+            {
+                Message = ClientText.Game_AskAgain, OnYes = board.Restart, OnNo = Rexes.HandleApplicationQuit.Invoke,
+            });
+    }
 }

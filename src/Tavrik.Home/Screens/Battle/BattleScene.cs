@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 /// <summary>
 /// The scene with the board and everything around it. Prepare a game before you create it, for example with
-/// <see cref="GamePlays.SetupLevel(string, LevelHeroMode, int)"/>. The game starts in the first step.
+/// <see cref="GamePlays.SetupLevel(string, LevelHeroMode, int, bool)"/>. The game starts in the first step.
 /// </summary>
 public sealed partial class BattleScene : Component
 {

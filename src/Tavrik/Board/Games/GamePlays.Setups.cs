@@ -3,9 +3,10 @@ namespace Tavrik.Game;
 // There is a method for each game mode. A screen calls it and then opens the board.
 partial class GamePlays
 {
-    public static void SetupLevel(string levelKey, LevelHeroMode heroMode, int levelNumber)
+    /// <param name="isReported">Whether the servers know of the game, so that its result counts.</param>
+    public static void SetupLevel(string levelKey, LevelHeroMode heroMode, int levelNumber, bool isReported = true)
     {
-        SetupLevel(new GameSetupLevel(levelKey, heroMode, levelNumber));
+        SetupLevel(new GameSetupLevel(levelKey, heroMode, levelNumber) { IsReported = isReported });
         (_lastEnterLevel.Value, Rexes.LevelController.Value) = (levelKey, levelKey);
     }
 

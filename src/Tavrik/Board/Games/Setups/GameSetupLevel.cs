@@ -22,7 +22,10 @@ public class GameSetupLevel : PlayerGameSetup
         _defenderProfession = _petSetup?.DefenderProfession ?? CardProfession.Neutral;
     }
 
-    public override GameModeEnum GameMode => GameModeEnum.Level;
+    /// <summary>Whether the servers know of this game. Otherwise, nothing that happens in it counts.</summary>
+    public bool IsReported { get; init; } = true;
+
+    public override GameModeEnum GameMode => IsReported ? GameModeEnum.Level : GameModeEnum.None;
     public override LevelInfo PlayingLevel { get; }
     public override int LevelNumber { get; }
     public override int Seed => _basic.FixedSeed >= 1 ? _basic.FixedSeed : base.Seed;
@@ -31,7 +34,8 @@ public class GameSetupLevel : PlayerGameSetup
     public override bool StepShieldEnabled => !_basic.StepShieldDisabled;
     public override bool ShowDefenderCards => _petSetup is { HideDefenseCards: false };
     public override MonsterConfigInfo? MonsterConfig => _basic.GetMonsterConfigObject();
-    public override bool SupportGameMode(GameModeConditions gameMode) => gameMode is GameModeConditions.Any or GameModeConditions.Level;
+    public override bool SupportGameMode(GameModeConditions gameMode) =>
+        IsReported && gameMode is GameModeConditions.Any or GameModeConditions.Level;
 
     /// <summary>The defender gets no energy if the goal is to pop pieces, because then there is nothing to defend.</summary>
     public override int DefenderEnergyBallEachStep =>
@@ -58,6 +62,11 @@ public class GameSetupLevel : PlayerGameSetup
     public override StickInfo? GetDefaultStick() =>
         Player.Data?.CharacterAbility?.Enabled == true ? base.GetDefaultStick() : QuorlGameConfig.Default?.GetLv0BranchStickObject();
 
-    public override void OnGameStart() => Rexes.AddStat.Invoke("LevelStart", new() { ["Key"] = _levelKey });
-    public override void OnGameFinish(bool win) => Rexes.AddStat.Invoke("LevelFinish", new() { ["Key"] = _levelKey, ["Win"] = win });
+    public override void OnGameStart() => AddStat("LevelStart", new() { ["Key"] = _levelKey });
+    public override void OnGameFinish(bool win) => AddStat("LevelFinish", new() { ["Key"] = _levelKey, ["Win"] = win });
+
+    void AddStat(string name, Dictionary<string, object> details)
+    {
+        if (IsReported) Rexes.AddStat.Invoke(name, details);
+    }
 }
