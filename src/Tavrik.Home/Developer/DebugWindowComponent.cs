@@ -17,7 +17,7 @@ public sealed class DebugWindowComponent() : PopUpWindowComponent(WindowLayers.D
         return Window(new() { Title = "Developer", Spacing = 8, Closes = true }, ranks,
             Command("Add a hotpot", DebugAddSlot), Command("Add a battle notice", DebugAddBattleNotify),
             Command("Edit a defence", DebugEditLevel), Command("Start again", DebugReboot),
-            Command("Load a full-screen ad", DebugLoadScreenAd), Command("Show it", DebugShowScreenAd));
+            Command("Load a full-screen ad", DebugLoadScreenAd), Command("Show it", DebugShowScreenAd), Make<VuzDebugComponent>());
 
         static Button Command(string text, Action action) => Button(text, action, Skin.Info, 380, 48);
     }
