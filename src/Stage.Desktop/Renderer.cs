@@ -7,6 +7,8 @@ namespace Stage.Desktop;
 /// <summary>Draws the quads of a frame, with as few calls to the graphics card as possible.</summary>
 sealed class Renderer(GraphicsDevice device) : IDisposable
 {
+    static readonly Color _outside = Color.Rgb(0x6F4A38), _clear = Palette.Night.Fade(0);
+
     readonly Rasteriser _pictures = new(device);
     readonly SpriteEffect _effect = new(device);
     VertexPositionColorTexture[] _vertices = new VertexPositionColorTexture[4096];
@@ -87,31 +89,36 @@ sealed class Renderer(GraphicsDevice device) : IDisposable
         var (page, wide, window) = (ToScreen(Camera.View, camera), ToScreen(Camera.WideView, camera), camera.Window);
         if (page.Left >= .5f)
         {
-            AddGradient(wide.Left, 0, page.Left, window.Y, 1, 0);
-            AddGradient(page.Right, 0, wide.Right, window.Y, 0, 1);
-            AddGradient(0, 0, wide.Left, window.Y, 1, 1);
-            AddGradient(wide.Right, 0, window.X, window.Y, 1, 1);
+            AddGradient(wide.Left, 0, page.Left, window.Y, Palette.Night, _clear);
+            AddGradient(page.Right, 0, wide.Right, window.Y, _clear, Palette.Night);
+            AddBar(0, 0, wide.Left, window.Y, Palette.Night);
+            AddBar(wide.Right, 0, window.X, window.Y, Palette.Night);
         }
-        else
+        if (page.Bottom >= .5f)
         {
-            AddGradient(0, 0, window.X, page.Bottom, 1, 1);
-            AddGradient(0, page.Top, window.X, window.Y, 1, 1);
+            AddBar(0, 0, window.X, page.Bottom, Palette.Night);
+            AddBar(0, page.Top, window.X, window.Y, Palette.Night);
         }
+        var viewport = camera.ScreenViewport;
+        AddBar(0, 0, window.X, viewport.Bottom, _outside);
+        AddBar(0, viewport.Top, window.X, window.Y, _outside);
+        AddBar(0, 0, viewport.Left, window.Y, _outside);
+        AddBar(viewport.Right, 0, window.X, window.Y, _outside);
     }
 
-    /// <summary>Draws the colour of the night between two corners, with different opacity at the left and at the right.</summary>
-    void AddGradient(float left, float top, float right, float bottom, float leftStrength, float rightStrength)
+    void AddBar(float left, float top, float right, float bottom, Color color) => AddGradient(left, top, right, bottom, color, color);
+
+    void AddGradient(float left, float top, float right, float bottom, Color leftColor, Color rightColor)
     {
         if (right <= left || bottom <= top) return;
         var white = _pictures.White;
         if (white.Page != _page) Flush();
         _page = white.Page;
-        var (leftColor, rightColor) = (Premultiply(Palette.Night.Fade(leftStrength)), Premultiply(Palette.Night.Fade(rightStrength)));
         var first = Reserve(4);
-        SetVertex(first, new(left, top), white.From, leftColor);
-        SetVertex(first + 1, new(right, top), white.From, rightColor);
-        SetVertex(first + 2, new(right, bottom), white.From, rightColor);
-        SetVertex(first + 3, new(left, bottom), white.From, leftColor);
+        SetVertex(first, new(left, top), white.From, Premultiply(leftColor));
+        SetVertex(first + 1, new(right, top), white.From, Premultiply(rightColor));
+        SetVertex(first + 2, new(right, bottom), white.From, Premultiply(rightColor));
+        SetVertex(first + 3, new(left, bottom), white.From, Premultiply(leftColor));
     }
 
     /// <summary>

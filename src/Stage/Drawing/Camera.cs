@@ -16,16 +16,30 @@ public sealed class Camera
     /// <summary>The part of the world that a wide window can show.</summary>
     public static readonly Rect WideView = new(-Width, -Height / 2, Width * 2, Height);
 
+    static readonly Vector2 _flip = new(1, -1);
+
     public Vector2 Window { get; private set; } = new(540, 960);
 
+    /// <summary>
+    /// The part of the window that shows the world. It is normally (0, 0, 1, 1), the whole window. The rest is brown.
+    /// </summary>
+    public Rect Viewport { get; set; } = new(0, 0, 1, 1);
+
+    /// <summary>The viewport in pixels. y grows downwards, so (X, Y) is the upper left corner.</summary>
+    public Rect ScreenViewport =>
+        new(Viewport.X * Window.X, (1 - Viewport.Top) * Window.Y, Viewport.Width * Window.X, Viewport.Height * Window.Y);
+
+    /// <summary>How many times as much of the world is visible as normally, in each direction.</summary>
+    public float Zoom { get; set; } = 1;
+
     /// <summary>The number of pixels in a world unit.</summary>
-    public float Scale => MathF.Min(Window.X / Width, Window.Y / Height);
+    public float Scale => MathF.Min(ScreenViewport.Width / Width, ScreenViewport.Height / Height) / Zoom;
 
     /// <summary>Sets the size of the window in pixels. The host calls this at the start and after each change.</summary>
     public void Resize(float width, float height) => Window = new(MathF.Max(1, width), MathF.Max(1, height));
 
     /// <summary>Converts pixels of the window, where y grows downwards, to world coordinates, where y grows upwards.</summary>
-    public Vector2 ToWorld(Vector2 screen) => new((screen.X - Window.X / 2) / Scale, (Window.Y / 2 - screen.Y) / Scale);
+    public Vector2 ToWorld(Vector2 screen) => (screen - ScreenViewport.Center) * _flip / Scale;
 
-    public Vector2 ToScreen(Vector2 world) => new(world.X * Scale + Window.X / 2, Window.Y / 2 - world.Y * Scale);
+    public Vector2 ToScreen(Vector2 world) => ScreenViewport.Center + world * _flip * Scale;
 }
