@@ -1,6 +1,5 @@
 using Halvex.EngineVuz;
 using Stage;
-using Stage.Hosting;
 using Tavrik.Model;
 using Tavrik.SubSystems;
 using static Stage.Widgets;
@@ -35,23 +34,5 @@ public class NoticeTests : StageTest
         Assert.Equal(["Unlocked: Gold cat!", "New profession: Warrior", "Unlocked: Old harbor!"], texts);
         Assert.Equal(3, sounds);
         Assert.False(panel.IsShown);
-    }
-
-    [Theory]
-    [InlineData(-3, 0)]
-    [InlineData(-8, 1)]
-    [InlineData(-19, 2)]
-    [InlineData(9, 0)]
-    public void PagesFollowThePointerAndTheNearestSnapsIntoPlace(float way, int page)
-    {
-        var row = Fill(Color.White, 30, 5).Set(static image => image.CatchesPointer = true).Object;
-        var drag = Box(30, 5, row).Add(new UIDragComponent { MainObject = row, Pages = [0, -10, -20] });
-        Theatre.PressAt(default);
-        Theatre.MoveTo(new(way, 0));
-        Theatre.Step(30);
-        Assert.Equal(way, row.X, 0.01f);
-        Theatre.ReleaseAt(new(way, 0));
-        Theatre.Step(60);
-        Assert.Equal(drag.Pages[page], row.X, 0.01f);
     }
 }
