@@ -14,7 +14,7 @@ sealed class Bitmap : IDisposable
     public const int Edge = 1;
 
     // The shared pool would keep the memory of all bitmaps that were painted at the same time.
-    static readonly ArrayPool<byte> _pool = ArrayPool<byte>.Create(maxArrayLength: 1 << 22, maxArraysPerBucket: 2);
+    static readonly ArrayPool<byte> _pool = ArrayPool<byte>.Create(maxArrayLength: 1 << 22, maxArraysPerBucket: 1);
 
     public unsafe Bitmap(int width, int height, Action<SKCanvas> paint)
     {

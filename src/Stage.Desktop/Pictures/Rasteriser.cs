@@ -11,6 +11,10 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     const float LargestStretch = 1.2f;
     const int LowestLevel = -3, HighestLevel = 3;
 
+    // Only rays and other lights are enlarged to more than the whole page. They are painted smaller, because they need no
+    // sharp edges, and would otherwise take half a texture.
+    const float PageArea = Camera.Width * Camera.Height * Camera.UnitsPerCell * Camera.UnitsPerCell;
+
     // While the user resizes the window, pictures are only stretched. They are painted again when the size hasn't
     // changed for this number of frames.
     const int FramesToSettle = 12;
@@ -81,6 +85,7 @@ sealed class Rasteriser(GraphicsDevice device) : IDisposable
     {
         var painting = picture.HostData as Painting ?? CreatePainting(picture);
         var level = Math.Clamp((int)MathF.Ceiling(MathF.Log2(pixelsPerUnit / _scale / LargestStretch)), LowestLevel, HighestLevel);
+        while (level > 0 && picture.Size.X * picture.Size.Y * (1 << 2 * level) > PageArea) level--;
         var regions = painting.RegionsOf(_edition);
         if (regions.TryGetValue((level, grey), out var region)) return region;
 
