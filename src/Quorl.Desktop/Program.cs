@@ -86,9 +86,17 @@ static int Run(Options options)
 
     void PrepareSounds()
     {
-        // Creating the sounds leaves a lot of garbage, and the game allocates too little to trigger a collection.
-        sounds?.Prepare().ContinueWith(static _ => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true));
         // Later logins find all sounds ready.
+        if (sounds == null) return;
+        var preparation = sounds.Prepare().ContinueWith(static _ => CollectGarbage());
         sounds = null;
+        // Nobody notices the pause of a few hundredths of a second while the gate is closed.
+        Rexes.SceneEntered.AddActionListener(() =>
+        {
+            if (preparation.IsCompleted) CollectGarbage();
+        });
     }
+
+    // The game allocates so little that the runtime would let a hundred megabytes of garbage pile up.
+    static void CollectGarbage() => GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 }
