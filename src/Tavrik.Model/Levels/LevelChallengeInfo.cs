@@ -1,10 +1,12 @@
 namespace Tavrik.Model;
 
-/// <summary>The additional settings of a level that players defend and attack.</summary>
+/// <summary>The version of a level. If players defend and attack it, also its chapter.</summary>
 [Record("d8d0782e-9853-4850-a741-84d91703e37d")]
 public partial class LevelChallengeInfo
 {
+    /// <summary>Recordings of other versions aren't offered, because they would break off.</summary>
     public int Version;
+
     [Key<ChallengeChapterInfo>] public string Chapter;
 
     public static bool ContainsLevelChallengeInfo(string? level) => DataStorage.GetObject<LevelChallengeInfo>(level) != null;

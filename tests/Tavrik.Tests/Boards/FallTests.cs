@@ -109,13 +109,17 @@ public class FallTests
         Assert.True(TextBoard.Model.LayerMain.FillRow());
     }
 
-    /// <summary>Frozen food at the bottom melts. At the start, this would let other food fall and pop before the player's first step.</summary>
-    [Fact]
-    public void NoFoodMeltsBeforeTheFirstStep()
+    /// <summary>Without a code for each cell, there is no food. Food that is frozen at the bottom melts at once.</summary>
+    [Theory]
+    [InlineData("E,Void,E", 0, 2)]
+    [InlineData("E,Void,E", 100, 0)]
+    [InlineData("E,E", 0, 0)]
+    [InlineData("", 0, 0)]
+    public void TheBoardStartsAsItsMapSays(string map, int iceRate, int foods)
     {
         _ = new TextBoard("T C P", change: level =>
-            (level.LayerMain, level.FillRandomFood, level.WrapType, level.WrapRate) = ("", true, PieceWrapType.Ice, 100));
-        Assert.Equal(3, TextBoard.Model.LayerMain.FindPieces().Count());
+            (level.LayerMain, level.FillRandomFood, level.WrapType, level.WrapRate) = (map, true, PieceWrapType.Ice, iceRate));
+        Assert.Equal(foods, TextBoard.Model.LayerMain.FindPieces().Count());
     }
 
     static void Play(string film, BoardFillOption option, string below = "", string above = "") =>

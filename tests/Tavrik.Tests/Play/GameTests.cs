@@ -36,6 +36,18 @@ public class GameTests
     }
 
     [Fact]
+    public void NothingPopsBeforeTheFirstStep() =>
+        Assert.All(LevelInfoManager.Global.ToArray().Select(static level => level.Key), level =>
+        {
+            for (var seed = 0; seed < 10; seed++)
+            {
+                _game.Start(TrialGame.Create(level).CreateSetup(seed));
+                Assert.True(_game.RunUntil(() => Board.CanUserMove()));
+                Assert.Equal((seed, 0), (seed, Board.StatsLevel.BoardPopTimes));
+            }
+        });
+
+    [Fact]
     public void TheBoardCanBeLeftAtAnyMoment()
     {
         _game.Start(TrialGame.Create("Level_2_06").CreateSetup(1));

@@ -33,11 +33,13 @@ partial class BoardLayer
     /// <summary>Puts random pieces into all free cells so that nothing matches yet.</summary>
     public void FillRandom(bool mustFood) => FillFreeCells(null, mustFood, false);
 
-    /// <summary>Puts random pieces into all free cells except those that the map keeps empty.</summary>
+    /// <summary>
+    /// Puts random pieces into all free cells except those that the map keeps empty. Without a map for each cell, the layer stays as it is.
+    /// </summary>
     public void FillRandom(string? codes, bool mustFood)
     {
-        var map = string.IsNullOrEmpty(codes) ? null : codes.Split(',');
-        if (map == null || map.Length == SizeU * SizeV) FillFreeCells(map, mustFood, false);
+        var map = codes?.Split(',');
+        if (map?.Length == SizeU * SizeV) FillFreeCells(map, mustFood, false);
     }
 
     /// <param name="fake">Lets the pieces fly in from all sides.</param>
@@ -56,22 +58,9 @@ partial class BoardLayer
                         ComeFlying(piece);
                 }
             var matches = CalculateMatches();
-            if (!matches.HasPop) break;
+            if (!matches.HasPop) return;
             matches.DestroyAndReGen(_board, mustFood);
         }
-        ThawBottom();
-    }
-
-    /// <summary>
-    /// Removes the ice around food at the bottom. Otherwise, the food would melt with its ice, and other food would fall and pop before
-    /// the player's first step.
-    /// </summary>
-    void ThawBottom()
-    {
-        for (var u = 0; u < SizeU; u++)
-            for (var v = 0; v < SizeV; v++)
-                if (GetPiece(u, v) is { } piece && (v == SizeV - 1 ? LeavesAtBottom(u) : LeavesAboveBottom(u, v)))
-                    piece.SetWrap(PieceWrapType.None, false);
     }
 
     static void ComeFlying(QuorlPiece piece)
