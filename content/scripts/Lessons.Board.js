@@ -17,10 +17,10 @@ const castLessons = [
     { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, isBrief: true },
 ];
 
-// A poke ends the step, so these come in place of the player's first poke. Towers are new when stones are no longer, and may be tapped out of
+// A poke ends the step, so these come before the player can tap anything. Towers are new when stones are no longer, and may be tapped out of
 // curiosity.
-const pokeLesson = { name: "Poke", at: ["StickTouchUntaught"], place: "Top", isBrief: true };
-const pokeTowerLesson = { name: "PokeTower", at: ["StickTouchUntaught"], place: "Top", isBrief: true };
+const pokeLesson = { name: "Poke", at: NewStep, when: Game.CanStickTouch, place: "Top", isBrief: true, isWarning: true };
+const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, place: "Top", isBrief: true, isWarning: true };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: hasHit("Tower") };
 
@@ -135,11 +135,7 @@ function DoAction(context) {
         isStuck = hasDish = hasHelper = false;
         lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
             : isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
-        const poke = lessons.find(lesson => lesson == pokeLesson || lesson == pokeTowerLesson);
-        Game.SetStickTouchTaught(context, !poke || knows(context, poke));
     }
-    // The sentence comes now, so the next tap is meant.
-    if (isEvent(context, "StickTouchUntaught")) Game.SetStickTouchTaught(context, true);
     for (const event of ["StepTimeUp", "SkillUsedDefend", "PiecePopSibling"])
         if (isEvent(context, event)) happened.add(event);
     if (isEvent(context, "AttackerBuffCreated")) hasHelper = true;
@@ -157,7 +153,7 @@ function DoAction(context) {
     }
     hearLessons(context);
     // Moves the finger to the next cell and repeats the sentence. A press closes it and frees the other cells, which are blocked.
-    if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && findNextTap(context)) waiting = shown;
+    if (isEvent(context, "StickPierce") && !isOpen && shown && !isWorn(shown) && findNextTap(context)) waiting = [shown];
 }
 
 // Everything that this level teaches is there for all players, because a replay has to repeat it.

@@ -15,6 +15,7 @@
 //             the first button of `press`. If there is no `press`, the player only has to read both sentences: the first one, and the
 //             second one when the lesson comes again
 //   isBrief   whether the lesson has only one sentence. The player has learnt it as soon as they have closed it
+//   isWarning whether the lesson comes before all others of the same event. Those follow when the player has closed it
 //
 // Players can ignore lessons: any press closes the sentence and still has its normal effect. If they haven't learnt it ten seconds later,
 // or when the lesson comes again, it uses other words. After the third time, it says nothing more.
@@ -30,8 +31,8 @@ let lessons = [], steps = 0;
 // The lesson that the player should follow now, the id of the button at which its finger points, whether its sentence is still open, and for
 // how many steps the player could have followed it.
 let shown = null, target = null, isOpen = false, waited = 0;
-// The next lesson on the board, which comes as soon as the player can move.
-let waiting = null;
+// The next lessons on the board, which come as soon as the player can move. There are only two if the first is a warning.
+let waiting = [];
 // The next lesson with a button, and since which step its button could be pressed and nothing else was.
 let coming = null, seen = 0;
 // The button at which the finger pointed while the player pressed something else.
@@ -73,15 +74,16 @@ function hearLessons(context) {
     if (isEvent(context, "StickPierce")) waited = 0;
     for (const lesson of lessons)
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
-    const next = lessons.find(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
+    const due = lessons.filter(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
         && !isWorn(lesson));
+    const next = [due.find(lesson => lesson.isWarning), due.find(lesson => !lesson.isWarning)].filter(lesson => lesson);
     // If the lesson points at something, the player may still be following it.
-    if (next && (next != shown || !next.point)) waiting = next;
+    if (next.some(lesson => lesson != shown || !lesson.point)) waiting = next;
     // After the game, there is nothing more to learn on the board.
     if (isEvent(context, "LevelCleared") || isEvent(context, "LevelFailed")) {
         lessons = lessons.filter(lesson => lesson.press);
         if (shown && !shown.press) endLesson(context);
-        waiting = null;
+        waiting = [];
     }
 }
 
@@ -90,9 +92,8 @@ function watchLessons(context) {
     const canAct = shown && (shown.press ? target : Game.CanMove(context));
     if (canAct && !isOpen && ++waited >= Patience && isCalm() && !isWorn(shown) && isDue(context, shown)) giveLesson(context, shown);
     // The press that has closed the last sentence may be the beginning of a tap on a food. The next lesson would block it.
-    if (waiting && !isOpen && Game.CanMove(context) && steps - closed >= Calm) {
-        const lesson = waiting;
-        waiting = null;
+    if (waiting.length > 0 && !isOpen && Game.CanMove(context) && steps - closed >= Calm) {
+        const lesson = waiting.shift();
         if (isDue(context, lesson)) giveLesson(context, lesson);
     }
     if (Gui.IsPressing(context)) {

@@ -39,9 +39,6 @@ partial class GameFunction
     /// <summary>Whether the skewer hits obstacles.</summary>
     public static void SetStickTouchEnabled(FunctionContext? ctx, bool enable) => Config?.StickTouchDisabled = !enable;
 
-    /// <summary>Whether the player knows that hitting an obstacle ends the step. Until then, a tap that would do this only raises an event.</summary>
-    public static void SetStickTouchTaught(FunctionContext? ctx, bool isTaught) => Config?.StickTouchUntaught = !isTaught;
-
     /// <summary>Whether a match at the tip of the skewer hits the cells around it.</summary>
     public static void SetCanStickSiblingPop(FunctionContext? ctx, bool enable) => Config?.DisableStickSiblingPop = !enable;
 
@@ -59,6 +56,9 @@ partial class GameFunction
 
     /// <summary>Whether there is a run that fits on the skewer.</summary>
     public static bool HasStickHint(FunctionContext? ctx) => Board?.StickHints.FoodHints.Count > 0;
+
+    /// <summary>Whether the skewer can hit an obstacle, maybe after taking some foods on its way.</summary>
+    public static bool CanStickTouch(FunctionContext? ctx) => GamePlays.Setup?.StickTouch == true && Board?.StickHints.CanTouch() == true;
 
     /// <summary>Whether the skewer can reach enough foods to be full.</summary>
     public static bool CanFillStick(FunctionContext? ctx) => Board?.StickHints.CanFillStick() == true;

@@ -6,10 +6,6 @@ public sealed partial class QuorlBoardConfig
     public bool StickPierceDisabled { get; set; }
     public bool StickPopDisabled { get; set; }
     public bool StickTouchDisabled { get; set; }
-
-    /// <summary>Whether the player doesn't know yet that a hit ends the step. A tap that would hit something then only raises an event.</summary>
-    public bool StickTouchUntaught { get; set; }
-
     public bool SkillDisabled { get; set; }
     public bool PieceMoveDisabled { get; set; }
     public bool PopButtonDisabled { get; set; }

@@ -36,18 +36,7 @@ partial class BoardComponent
             _stickTouchAims.Add(new(u, v), marker = CreateMarker(EffectTypes.StickTouchEffectType, u, v, offsetX, offsetY));
         marker.StopMotions(MotionKinds.All);
         (marker.Scale, marker.Alpha) = (default, 1);
-        marker.ScaleTo(0.8f, 0.2f, Ease.OutBack).Delay(0.3f).Then(() => Throb(marker, 1.1f));
-    }
-
-    /// <summary>Lets the markers of everything that the stick can hit pulse strongly, until they are shown again.</summary>
-    public void HighlightStickTouchAiming()
-    {
-        foreach (var marker in _stickTouchAims.Values)
-        {
-            marker.StopMotions(MotionKinds.All);
-            (marker.Scale, marker.Alpha) = (Vector2.One, 1);
-            Throb(marker, 1.6f);
-        }
+        marker.ScaleTo(1, 0.2f, Ease.Linear).Delay(0.3f).Then(() => Throb(marker, 1.5f));
     }
 
     public void ClearStickTouchAiming()

@@ -38,7 +38,6 @@ public static partial class GuiTypes
     public const string StickFullIndicator = "Tavrik.Functions.StickFullIndicator";
     public const string StickHintIndicator = "Tavrik.Functions.StickHintIndicator";
     public const string StickNoHintIndicator = "Tavrik.Functions.StickNoHintIndicator";
-    public const string StickTouchUntaught = "Tavrik.Functions.StickTouchUntaught";
     public const string TouchHintIndicator = "Tavrik.Functions.TouchHintIndicator";
     public const string PiecePopNormal = "Tavrik.Functions.PiecePopNormal";
     public const string PiecePopSkill = "Tavrik.Functions.PiecePopSkill";

@@ -140,7 +140,7 @@ namespace Tavrik.Data;
     Game_Notice_MyBuffAttack Game_Notice_DefenderTurn Game_Notice_DefenderBuffAttack Game_Notice_AssaultAttack Game_Notice_CreateShield
     Game_Notice_FillCard1 Game_Notice_FillCardAll Game_Notice_FillCardFailed Game_Notice_CreateMultipleBuff
     Game_Notice_NotEnoughSpaceForMultiple Game_Notice_BlastDishLater Game_Notice_StickAttackTwice Game_Notice_StickCanAttack
-    Game_Notice_SkewerFirst Game_Notice_StickFull Game_Notice_InTheWay Game_Notice_FloorStart(1) Game_Notice_FloorEnd(1)
+    Game_Notice_SkewerFirst Game_Notice_StickFull Game_Notice_FloorStart(1) Game_Notice_FloorEnd(1)
     Game_Notice_TurnOf(1)
     """)]
 // The defence

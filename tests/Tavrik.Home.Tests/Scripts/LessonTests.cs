@@ -118,27 +118,25 @@ public class LessonTests : PlayedGameTest
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
     }
 
-    /// <summary>The skewer also hits what is in its way to the tapped cell.</summary>
+    /// <summary>Otherwise, the first tap could end the step unexpectedly. The level's own lesson comes afterwards.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void TheFirstPokeIsExplainedBeforeItEndsTheStep(int above)
+    [InlineData("Level_1_03", "Poke", "Stone")]
+    [InlineData("Level_1_04", "PokeTower", "Tower")]
+    public void PokesAreExplainedBeforeTheFirstTap(string level, string poke, string lesson)
     {
-        ClearTheWayToATower();
-        Theatre.ClickAt(GetPlace(new(0, 10)));
-        Theatre.Run(1);
-        var tower = Board.StickHints.GetBestTouchHint()!.Position;
-        var cell = tower with { V = tower.V - above };
-        Tap(cell);
-        Until(() => Words == TextHelper.GetText("Lesson_PokeTower"));
-        Assert.Equal(0, Board.StepUsed);
-        Tap(cell);
-        Until(() => Board.StepUsed == 1);
-        Until(static () => Client.HasCustomData("Lesson_PokeTower"));
+        StartLevel(level, knowsPokes: false);
+        foreach (var name in new[] { poke, lesson })
+        {
+            Until(() => Words != "");
+            Assert.Equal((TextHelper.GetText("Lesson_" + name), 0), (Words, Board.StepUsed));
+            Theatre.ClickAt(GetPlace(new(0, 10)));
+            Until(() => Words == "");
+        }
+        Until(() => Client.HasCustomData("Lesson_" + poke));
     }
 
     [Fact]
-    public void WhoWasOfferedAPokeIsNotAskedAgain()
+    public void ATapOnTheSkewerOffersAPoke()
     {
         ClearTheWayToATower();
         Theatre.ClickAt(GetPlace(new(0, 10)));
@@ -156,29 +154,16 @@ public class LessonTests : PlayedGameTest
         Until(() => Board.StepUsed == 1);
     }
 
-    /// <summary>The player wants the food, but the stick would hit the tower before it, and that ends the step.</summary>
+    /// <summary>The stick hits the tower before it reaches the food.</summary>
     [Fact]
-    public void WhoTapsAFoodBehindATowerIsAskedEachTime()
+    public void ATapOnAFoodBehindATowerPokesAtOnce()
     {
         ClearTheWayToATower();
         Theatre.ClickAt(GetPlace(new(0, 10)));
         Theatre.Run(1);
-        Board.Config.StickTouchUntaught = false;
         var tower = Board.StickHints.GetBestTouchHint()!.Position;
-        var food = tower with { V = tower.V - 1 };
-        for (var step = 0; step < 2; step++)
-        {
-            Tap(food);
-            Until(() => Board.BoardView.Indicator.SmallNotifyText.Text == ClientText.Game_Notice_InTheWay);
-            Theatre.Run(1);
-            Assert.Equal(step, Board.StepUsed);
-            Board.BoardView.Indicator.SmallNotifyText.Text = "";
-            // The second tap is too late if the step is over.
-            if (step == 0) Board.FinishStep();
-            else Tap(food);
-            Until(() => Board.StepUsed == step + 1 && Board.CanUserMove());
-            ClearFirstColumn();
-        }
+        Tap(tower with { V = tower.V - 1 });
+        Until(() => Board.StepUsed == 1);
     }
 
     /// <summary>The next lesson must not come between the press that closes a sentence and the end of the same tap.</summary>
@@ -198,7 +183,7 @@ public class LessonTests : PlayedGameTest
     [Fact]
     public void TheNextSentenceWaitsForTheEndOfTheDefendersTurn()
     {
-        LogIn();
+        LogInWithPokes();
         Begin(() => Start(GameModeEnum.GuildAdventure));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         // Otherwise, the second sentence about towers could come next.
@@ -257,9 +242,10 @@ public class LessonTests : PlayedGameTest
         Until(() => Client.HasCustomData("Lesson_" + lesson));
     }
 
-    void StartLevel(string level)
+    void StartLevel(string level, bool knowsPokes = true)
     {
-        LogIn();
+        if (knowsPokes) LogInWithPokes();
+        else LogIn();
         DataStorage.GetObject<LevelConditionInfo>(level)!.Condition = new LvCondition_Empty();
         // On some boards, so much pops after a step that the pieces that the next lesson is about are gone.
         DataStorage.GetObject<LevelBasicInfo>(level)!.FixedSeed = 1;
@@ -281,7 +267,7 @@ public class LessonTests : PlayedGameTest
     [InlineData(GameModeEnum.GuildAdventure)]
     public void TheFirstBattleIsExplained(GameModeEnum mode)
     {
-        LogIn();
+        LogInWithPokes();
         Begin(() => Start(mode));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         AdvanceClock(TimeSpan.FromSeconds(30));
@@ -296,7 +282,7 @@ public class LessonTests : PlayedGameTest
     [Fact]
     public void OvertimeIsExplained()
     {
-        LogIn();
+        LogInWithPokes();
         Begin(() => Start(GameModeEnum.GuildAdventure));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         Theatre.ClickAt(GetPlace(new(0, 10)));
@@ -308,7 +294,7 @@ public class LessonTests : PlayedGameTest
     [Fact]
     public void TheClockCanBeSeenWhileTheTeacherExplainsIt()
     {
-        LogIn();
+        LogInWithPokes();
         Begin(() => Start(GameModeEnum.GuildAdventure));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         Theatre.ClickAt(GetPlace(new(0, 10)));
@@ -331,7 +317,7 @@ public class LessonTests : PlayedGameTest
     [Fact]
     public void TheTeacherIsSilentAfterABattleThatWasLostMeanwhile()
     {
-        LogIn();
+        LogInWithPokes();
         Begin(() => Start(GameModeEnum.ChallengeBattle));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         AdvanceClock(TimeSpan.FromHours(1));
@@ -345,7 +331,7 @@ public class LessonTests : PlayedGameTest
     [InlineData("Pet_Rabbit", "Guard")]
     public void ThePlayerLearnsWhoHasActedBetweenTheSteps(string pet, string lesson)
     {
-        LogIn();
+        LogInWithPokes();
         Begin(() =>
         {
             Start(GameModeEnum.GuildAdventure);
@@ -393,9 +379,19 @@ public class LessonTests : PlayedGameTest
         }
     }
 
-    void ClearTheWayToATower()
+    /// <summary>Logs in a player who knows that pokes end the step. Otherwise, this sentence would come before all others.</summary>
+    void LogInWithPokes()
     {
         LogIn();
+        Change(static player =>
+        {
+            foreach (var lesson in new[] { "Poke", "PokeTower" }) player.UpdateCustomData("Lesson_" + lesson, "learnt");
+        });
+    }
+
+    void ClearTheWayToATower()
+    {
+        LogInWithPokes();
         Change(static player =>
         {
             foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" })
@@ -410,11 +406,6 @@ public class LessonTests : PlayedGameTest
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
         // A cast would have its own lesson.
         Board.Config.SkillDisabled = true;
-        ClearFirstColumn();
-    }
-
-    void ClearFirstColumn()
-    {
         for (var v = 5; v < 8; v++) Board.LayerMain.DestroyPiece(0, v);
         Board.BoardView.CheckShowStickHint(true);
     }

@@ -99,21 +99,17 @@ public sealed class GestureTests : IDisposable
         Assert.Equal((true, plays), (hasHint, TextBoard.Model.Record!.Info.Steps.Count > 0));
     }
 
-    /// <summary>The stick hits a stone on its way, so the player has to tap again, unless the stick can pass obstacles.</summary>
+    /// <summary>The stick hits a stone on its way, and that ends the step, unless the stick can pass obstacles.</summary>
     [Theory]
-    [InlineData(false, "", "StickPierce")]
-    [InlineData(true, "StickPierce", "StickPierce StickPierce")]
-    public void ATapBehindAnObstacleAsksFirst(bool passes, string first, string second)
+    [InlineData(false, 0, 1)]
+    [InlineData(true, 1, 0)]
+    public void ATapBehindAnObstaclePokesAtOnce(bool passes, int foods, int steps)
     {
         _ = new TextBoard("T C\nT C\n# C");
         typeof(GamePlayAbility).GetProperty(nameof(GamePlayAbility.Attack_SkipObstacle))!.SetValue(GamePlays.Ability, passes);
         Play("press 0,1 release");
-        Assert.Equal(first, GetActions());
-        Play("press 0,1 release");
-        Assert.Equal(second, GetActions());
-
-        static string GetActions() =>
-            string.Join(' ', TextBoard.Model.Record!.Info.Steps.Select(static step => (ReplayActionType)step.Action));
+        TextBoard.Game.Theatre.Run(3);
+        Assert.Equal((foods, steps), (TextBoard.Model.StickMain.PieceCount, TextBoard.Model.StepUsed));
     }
 
     /// <summary>

@@ -35,17 +35,11 @@ public sealed partial class StickHintCollection(QuorlBoard board)
         TouchHints.Sort(static (a, b) => b.Score.CompareTo(a.Score));
     }
 
-    /// <summary>Whether the stick would hit something in a cell or on its way there.</summary>
-    public bool WouldHit(int u, int v) => GetReachablePieces(u).Any(piece => piece.V == v) || WouldHitBefore(u, v);
-
-    /// <summary>Whether the stick would hit something before it reaches a cell.</summary>
-    public bool WouldHitBefore(int u, int v) =>
-        !GamePlays.Ability.Attack_SkipObstacle && GetReachablePieces(u).Any(piece => piece.V > v && piece.StickTouchPop);
-
-    IEnumerable<QuorlPiece> GetReachablePieces(int u)
+    /// <summary>Whether the stick can hit something, maybe after taking some foods on its way.</summary>
+    public bool CanTouch()
     {
         var space = board.StickMain.RestSpace;
-        return GetTouchablePiece(u, space).Where(found => found.Redundent < space).Select(static found => found.Piece);
+        return Enumerable.Range(0, board.LayerMain.SizeU).Any(u => GetTouchablePiece(u, space).Any(found => found.Redundent < space));
     }
 
     /// <summary>

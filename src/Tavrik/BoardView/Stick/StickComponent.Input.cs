@@ -38,9 +38,6 @@ partial class StickComponent
     // Whether the player was warned since the last tap on the board that another tap ends the step although the stick can still hit something.
     bool _attackableIndicate;
 
-    // The cell that the player has tapped although something is in the way.
-    Int2? _blocked;
-
     /// <summary>Whether the player has done something that the board can't take yet.</summary>
     public bool IsGestureWaiting { get; private set; }
 
@@ -59,7 +56,7 @@ partial class StickComponent
             IsGestureWaiting = _lastPosInBoard || !StickMain.Automation.IsShowingHint || Model.StatsRound.StickPopTimes > 0;
         }
         // Warnings only apply to the step in which they were shown.
-        if (!Model.CanUserMoveSoon()) (_attackableIndicate, _blocked) = (false, null);
+        if (!Model.CanUserMoveSoon()) _attackableIndicate = false;
         RepeatWaitingTaps();
         if (IsGestureWaiting) Release();
         // Shows that a tap on the stick has been noticed, although it has to wait.
@@ -189,10 +186,7 @@ partial class StickComponent
 
     void TapCell(int u, int v)
     {
-        // The last notice has offered a poke, so this tap is meant as one.
-        var isPokeMeant = _attackableIndicate;
-        var isBlockedAgain = _blocked == new Int2(u, v);
-        (_attackableIndicate, _blocked) = (false, null);
+        _attackableIndicate = false;
         if (Rexes.IsMySkillPanelOpened.Value) Rexes.UseCurrentSkill.Invoke();
         else if (Model.GetClickInteractionPiece(u, v) != null)
         {
@@ -204,18 +198,6 @@ partial class StickComponent
         else if (StickMain.StickEnabled && !Model.GetInteractionBlocked(u, v, true))
         {
             if (StickMain.IsFull) Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickFull);
-            else if (!isPokeMeant && Model.Config.StickTouchUntaught && GamePlays.Setup.StickTouch && Model.StickHints.WouldHit(u, v))
-            {
-                // The lesson asks the player to tap again, too.
-                _blocked = new(u, v);
-                Rexes.DoControllerEvent.Invoke(GuiTypes.StickTouchUntaught);
-            }
-            // Otherwise, the stick would hit what is in the way, and the step would be over.
-            else if (!isBlockedAgain && GamePlays.Setup.StickTouch && Model.StickHints.WouldHitBefore(u, v))
-            {
-                _blocked = new(u, v);
-                Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_InTheWay);
-            }
             else StickMain.AddAutomationTarget(u, v);
         }
     }
@@ -254,7 +236,6 @@ partial class StickComponent
         {
             _attackableIndicate = true;
             Board.Indicator.ShowSmallNotifyText(ClientText.Game_Notice_StickCanAttack, stays: true);
-            Board.HighlightStickTouchAiming();
         }
         else if (!Model.Config.FinishStepDisabled) StickMain.MatchPop(true);
     }
