@@ -86,6 +86,7 @@ partial class QuorlBoard
         BoardView.CloseSkillTipsWindow();
         DefenderPetList.UnsetGamePetPressing();
         MyPetList.SetGamePetPressing(index);
+        if (pet.Skill?.RequireUndoStickAction == true) TakeBackStick();
         BoardView.ShowMyPetSkillPanel(pet);
         RaiseEvent(GuiTypes.SkillPanelOpened);
     }

@@ -71,16 +71,20 @@ public sealed class SkillPanelTests : IDisposable
         Assert.Equal((false, false, 0), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Board.StickMain.PieceCount));
     }
 
-    /// <summary>A skill that is ready shows its targets, so the skewered foods must be back on the board. A hungry pet takes nothing.</summary>
+    /// <summary>
+    /// Most skills need the skewered foods on the board. They return there even if the pet is hungry, unless its skill uses the skewer.
+    /// </summary>
     [Theory]
-    [InlineData(true, "0/7")]
-    [InlineData(false, "1/7")]
-    public void OnlyAReadyPetClearsTheSkewer(bool isReady, string skewered)
+    [InlineData(0, "0/7")]
+    [InlineData(1, "0/7")]
+    [InlineData(2, "1/7")]
+    public void ATouchOnAPetClearsTheSkewer(int index, string skewered)
     {
+        Add(Board.MyPetList, "Pet_Dragon");
         TapTheBoard();
         Theatre.Step(60);
         Assert.Equal("1/7", View.Indicator.StickNumTextDisplay.Text);
-        Touch(isReady ? Ready : Hungry);
+        Touch(Board.MyPetList.InBoardPets[index]);
         Assert.Equal((true, skewered), (View.IsSkillPanelOpened, View.Indicator.StickNumTextDisplay.Text));
         Assert.Equal(skewered, $"{Board.StickMain.PieceCount}/7");
     }
