@@ -10,23 +10,29 @@ public sealed class SmartPieceShuffler
     /// <summary>Returns false if no such order was found. The foods then stay in the last order that was tried.</summary>
     public bool Shuffle(QuorlBoard board)
     {
-        var layer = board.LayerMain;
+        var origins = CollectPieces(board.LayerMain).ToDictionary(static piece => piece, static piece => new Int2(piece.U, piece.V));
+        for (var tries = 0; tries < ShuffleTryCount; tries++)
+        {
+            // Each attempt collects the pieces in their new order. Replays rely on that.
+            var pieces = CollectPieces(board.LayerMain);
+            if (!DoShuffle(board, pieces)) continue;
+            _hints.Calculate(board, true, true);
+            if (_hints.Hints.Count == 0) continue;
+            foreach (var piece in pieces)
+                piece.PieceView.FakeMove(board, origins[piece].U, origins[piece].V, 0.8f, Ease.InOutQuad);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Returns everything that can be shuffled, row by row.</summary>
+    static List<QuorlPiece> CollectPieces(BoardLayer layer)
+    {
         var pieces = new List<QuorlPiece>();
         for (var v = 0; v < layer.SizeV; v++)
             for (var u = 0; u < layer.SizeU; u++)
                 if (layer.GetPiece(u, v) is { } piece && (piece.IsFood || piece.CanMatch)) pieces.Add(piece);
-        var origins = pieces.ConvertAll(static piece => new Int2(piece.U, piece.V));
-
-        for (var tries = 0; tries < ShuffleTryCount; tries++)
-        {
-            if (!DoShuffle(board, pieces)) continue;
-            _hints.Calculate(board, true, true);
-            if (_hints.Hints.Count == 0) continue;
-            for (var i = 0; i < pieces.Count; i++)
-                pieces[i].PieceView.FakeMove(board, origins[i].U, origins[i].V, 0.8f, Ease.InOutQuad);
-            return true;
-        }
-        return false;
+        return pieces;
     }
 
     static bool DoShuffle(QuorlBoard board, List<QuorlPiece> pieces)
