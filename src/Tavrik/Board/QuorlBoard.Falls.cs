@@ -74,6 +74,7 @@ partial class QuorlBoard
         {
             case BoardActionPhase.Initialize:
                 DoMainDownUpLayerAction(piece => piece.Send_OnInitialize(this));
+                BoardView.CheckShowStickHint(true);
                 GotoState(BoardActionStates.Idle, delay);
                 ResetPlayerStepEndTime();
                 RaiseEvent(GuiTypes.LevelInitializeStep);

@@ -1,3 +1,5 @@
+using Halvex;
+using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 
@@ -114,5 +116,36 @@ public class HintTests
         Assert.True(new SmartPieceShuffler().Shuffle(TextBoard.Model));
         Assert.False(TextBoard.Model.LayerMain.CalculateMatches().HasPop);
         Assert.Equal("#", Words.Of(TextBoard.Model.LayerMain.GetPiece(2, 3)));
+    }
+
+    /// <summary>There is no possible move here, so all twenty attempts fail. Each continues with the order that the one before has left.</summary>
+    [Fact]
+    public void EachAttemptShufflesTheLastOrder()
+    {
+        string[] row = ["T", "C", "P", "S"];
+        var board = new TextBoard(string.Join(' ', row));
+        var random = new SeededRandom(TextBoard.Model.Random.Seed);
+        for (var attempt = 0; attempt < 20; attempt++)
+        {
+            int[] cells = [0, 1, 2, 3];
+            cells.Shuffle(random);
+            var (before, after) = (row, new string[4]);
+            for (var i = 0; i < 4; i++) after[cells[i]] = before[i];
+            row = after;
+        }
+        Assert.False(new SmartPieceShuffler().Shuffle(TextBoard.Model));
+        board.ShouldBe(string.Join(' ', row));
+    }
+
+    [Fact]
+    public void ScriptsKnowTheHintsBeforeTheFirstStep()
+    {
+        var hints = 0;
+        using var listening = Rexes.DoControllerEvent.AddActionListener(key =>
+        {
+            if (key == GuiTypes.LevelInitializeStep) hints = TextBoard.Model.StickHints.TouchHints.Count;
+        });
+        _ = new TextBoard("# T", change: static level => level.FillRandomFood = true);
+        Assert.Equal(1, hints);
     }
 }
