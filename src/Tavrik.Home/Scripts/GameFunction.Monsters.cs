@@ -3,8 +3,8 @@ namespace TavrikScripts.Functions;
 // Monsters, which replace other pieces. The levels' tables define them in three grades: 1 is ordinary, 2 is elite, 3 is a boss.
 partial class GameFunction
 {
-    // The maximum for hit points and attack. A bomb hits once for each point of its attack, so more would take minutes.
-    const int Strongest = 999;
+    // A bomb hits once for each point of its attack, so more would take minutes.
+    const int StrongestAttack = 999;
 
     /// <summary>Replaces random pieces by monsters. Dishes, rainbows, wrapped pieces and busy pieces always stay.</summary>
     /// <param name="hp">The hit points, or 0 for the usual number of this kind. The same applies to <paramref name="attack"/>.</param>
@@ -19,8 +19,8 @@ partial class GameFunction
             var (u, v) = (piece.U, piece.V);
             board.DestroyPiece(piece);
             if (board.LayerMain.CreatePiece(u, v, kind.Key) is not { } monster) continue;
-            if (hp > 0) monster.SetHp(Math.Min(hp, Strongest));
-            if (attack > 0) monster.Attack = Math.Min(attack, Strongest);
+            if (hp > 0) monster.SetHp(hp);
+            if (attack > 0) monster.Attack = Math.Min(attack, StrongestAttack);
             monster.PieceView.ScaleEnterEffect(0.3f, 0);
             monster.SetWrap(GetWrap(wrapType), true);
         }

@@ -44,6 +44,25 @@ public class GameFunctionTests
     }
 
     [Fact]
+    public void OnlyTheAttackOfAMonsterIsLimited()
+    {
+        _ = Draw("T");
+        ScriptLine.Run("Game.CreateMonster(context, 'Piece_Stone2', 1, 'FoodAll', 5000, 5000, 'None')");
+        var monster = Board.LayerMain.GetPiece(0, 0)!;
+        Assert.Equal((5000, 999), (monster.Hp, monster.Attack));
+    }
+
+    /// <summary>The skewer may have to take foods first.</summary>
+    [Theory]
+    [InlineData("# T / T C / C P", true)]
+    [InlineData(". T / T C / C P", false)]
+    public void AScriptKnowsWhetherTheSkewerCanHitSomething(string picture, bool expected)
+    {
+        _ = Draw(picture.Replace('/', '\n'));
+        Assert.Equal(expected, ScriptLine.Run("Game.CanStickTouch(context)"));
+    }
+
+    [Fact]
     public void AnotherLevelsPiecesAreLaidOut()
     {
         _ = Draw(string.Join('\n', Enumerable.Repeat(". . . . . . . .", 8)));
