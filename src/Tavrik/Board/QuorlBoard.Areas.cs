@@ -25,6 +25,16 @@ partial class QuorlBoard
         BoardView.UpdateMyBorder();
     }
 
+    /// <summary>Returns the area in which a side looks for cells.</summary>
+    /// <param name="onlyOwn">Whether it only looks in its own area, even if there is none.</param>
+    public static AreaModes GetAreaMode(PlayerSides side, bool onlyOwn) => (side, onlyOwn) switch
+    {
+        (PlayerSides.MySide, true) => AreaModes.Attack,
+        (PlayerSides.MySide, false) => AreaModes.AttackThenDefend,
+        (_, true) => AreaModes.Defend,
+        (_, false) => AreaModes.DefendThenTop,
+    };
+
     static IEnumerable<Int2> GetCells(int u, int v, SkillOpenAreaMode mode) => mode switch
     {
         SkillOpenAreaMode.One => [new(u, v)],

@@ -118,6 +118,27 @@ public class AttackSkillTests
     }
 
     [Fact]
+    public void AThickCellCanBeOneWhereNothingPops()
+    {
+        _ = new TextBoard(". .");
+        Assert.Equal(Success, SkillCast.Make(PopThick).CheckSkill(TextBoard.Model));
+    }
+
+    [Fact]
+    public void TheWholeStickCanBePutBack()
+    {
+        var board = new TextBoard("C # P+ S").Skewer("T T T");
+        var skill = (ASkill_StickFoodBack)SkillCast.Make(StickFoodBack);
+        Assert.True(skill.RandomPlaceBack(TextBoard.Model));
+        TextBoard.RunUntil(static () => !TextBoard.Model.IsAnythingUnderWay);
+        board.ShouldBe("T # P+ T");
+        // Only two foods could be replaced.
+        Assert.Equal("T", board.Stick);
+        board = new TextBoard("C");
+        Assert.False(skill.RandomPlaceBack(TextBoard.Model));
+    }
+
+    [Fact]
     public void OtherPetsGetWhatTheyLike()
     {
         var board = new TextBoard("T C C P");

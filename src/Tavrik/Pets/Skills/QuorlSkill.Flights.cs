@@ -25,7 +25,7 @@ partial class QuorlSkill
     EffectActorInfo? GetEffectActorInfo() =>
         Side == PlayerSides.MySide ? Info.GetAttackEffectActorObject() : Info.GetDefendEffectActorObject();
 
-    void BeginWork(QuorlBoard board)
+    protected void BeginWork(QuorlBoard board)
     {
         _flights = new(board);
         _awaited.Clear();

@@ -9,8 +9,7 @@ public sealed class ASkill_PopThick(bool blast) : BaseASkill_PopPosition
 
     protected override IEnumerable<Int2> FindPositions(QuorlBoard board)
     {
-        var cells = board.FindPositions(cell => board.GetUpperPiece(cell.U, cell.V) is { CanPop: true }
-            && !board.GetIsInvincible(cell.U, cell.V) && !board.GetIsSleeping(cell.U, cell.V)).ToArray();
+        var cells = board.FindPositions(cell => !board.GetIsInvincible(cell.U, cell.V) && !board.GetIsSleeping(cell.U, cell.V)).ToArray();
         cells.Shuffle(Random);
         return cells.OrderByDescending(cell => board.GetTotalStackCount(cell.U, cell.V));
     }

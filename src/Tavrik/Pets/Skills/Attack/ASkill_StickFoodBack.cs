@@ -22,6 +22,22 @@ public sealed class ASkill_StickFoodBack : QuorlSkill
         return sent > 0 ? SkillStatusCode.Success : SkillStatusCode.PlaceNotFound;
     }
 
+    /// <summary>Replaces random foods with those on the stick, without a cast. Returns false if there are none.</summary>
+    public bool RandomPlaceBack(QuorlBoard board)
+    {
+        var stick = board.StickMain;
+        var replaced = board.FindMainPieces(static piece => piece is { IsFood: true, IsEnergyPiece: false }, AreaModes.All).ToArray();
+        if (stick.PieceCount == 0 || replaced.Length == 0) return false;
+        replaced.Shuffle(Random);
+        if (!IsSkillCasting) BeginWork(board);
+        foreach (var food in replaced.Take(stick.PieceCount).ToArray())
+            MoveOnto(board, stick.TakeTop()!, new(food.U, food.V), board.BoardView.PlaySound_Compo, FlightTime);
+        stick.StickView.UpdatePiecesPosition(true);
+        DelayFinishSkill(board, FlightTime);
+        FinishSkill();
+        return true;
+    }
+
     /// <summary>Moves one food to a cell that isn't taken yet. Returns false if there is no food or no such cell.</summary>
     bool SendBack(QuorlBoard board, HashSet<Int2> taken)
     {
