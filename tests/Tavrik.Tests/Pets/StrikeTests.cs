@@ -116,6 +116,13 @@ public class StrikeTests
         Assert.Same(stick, Board.StickMain.StickInfo);
     }
 
+    [Fact]
+    public void AnAttackWithoutABuffIsRefused()
+    {
+        _ = new TextBoard("T");
+        Assert.Throws<ArgumentNullException>("buff", static () => new BuffAttacker(Board, new(), null!));
+    }
+
     static PlayerPetItem Card(string pet) => new() { Pet = pet, Level = 1 };
 
     static void Put(QuorlBuffList list, string row)

@@ -12,8 +12,7 @@ public sealed class BuffAttacker : AttackAction
     readonly float _shieldAttackRate;
 
     public BuffAttacker(QuorlBoard board, PieceActionRequest request, QuorlBuff buff)
-        : this(board, request, buff.PetItem ?? throw new ArgumentException("A shield doesn't attack.", nameof(buff)),
-            buff.PetItem.GetAttack(request.Side, 0), buff.PetItem.GetGroupAttack(0)) => _buff = buff;
+        : this(board, request, GetCard(buff), GetCard(buff).GetAttack(request.Side, 0), GetCard(buff).GetGroupAttack(0)) => _buff = buff;
 
     /// <param name="groupAttack">The number of buffs that are struck in addition to the first.</param>
     public BuffAttacker(QuorlBoard board, PieceActionRequest request, PlayerPetItem petItem, int damage, int groupAttack)
@@ -22,6 +21,12 @@ public sealed class BuffAttacker : AttackAction
         ArgumentNullException.ThrowIfNull(petItem);
         (_petItem, _attack, _groupAttack) = (petItem, damage, groupAttack);
         _shieldAttackRate = petItem.GetShieldAttackRate(request.Side);
+    }
+
+    static PlayerPetItem GetCard(QuorlBuff buff)
+    {
+        ArgumentNullException.ThrowIfNull(buff);
+        return buff.PetItem ?? throw new ArgumentException("A shield doesn't attack.", nameof(buff));
     }
 
     string? EffectKey => GetEffectKey(_petItem);
@@ -58,6 +63,7 @@ public sealed class BuffAttacker : AttackAction
             () => Hit(targets.GetBuffAt(index), _attack, _shieldAttackRate));
         if (_buff == null || targets.GetBuffAt(index) is not { PetItem: { } card } defender) return;
         if (!card.HasPetAbility(AttackAbilities.CounterAttack)) return;
+        Logs.LogDebug("Counter attack : " + card.Pet);
         StrikeBuff(GetPlace(defender), _buff, Rules.BuffHalfAttackCounter ? defender.Attack / 2 : defender.Attack);
     }
 
