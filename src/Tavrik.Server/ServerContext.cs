@@ -12,7 +12,8 @@ sealed class ServerContext(Database database, Connections connections, ServerOpt
     public Invitations Invitations { get; } = new(database);
     public Accounts Accounts { get; } = new(database);
     public BackgroundWork BackgroundWork { get; } = new();
-    public NeighbourBattles NeighbourBattles { get; } = new();
+    public LevelReplays LevelReplays { get; } = new(database);
+    public NeighbourBattles NeighbourBattles => field ??= new(LevelReplays);
     public required Versions Versions { get; init; }
 
     /// <summary>The address of the game server, which the login server sends to clients.</summary>

@@ -30,7 +30,7 @@ partial class Player
         UpdateAverageDefendTowerCount((int)counts.Average(), counts.Min(), counts.Max());
     }
 
-    static int GetVersion(string level) => LevelInfoManager.Global.GetInfo(level)?.GetChallengeLevelVersion() ?? 0;
+    public static int GetVersion(string level) => LevelInfoManager.Global.GetInfo(level)?.GetChallengeLevelVersion() ?? 0;
 
     /// <summary>Sends all defences to the client, which doesn't store them and needs them after each login.</summary>
     public void SendDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(SendDefence);

@@ -31,10 +31,15 @@ partial class Player
             Profession = GetAttackProfession(),
             Cards = [.. GetAttackPets()],
         };
-        // Some levels replace the player's deck with their own.
-        if (mode == GameModeEnum.Level && DataStorage.GetObject<LevelPetSetupInfo>(level) is { MyCardOverride: true } own)
-            (setup.Profession, setup.Cards) = (own.MyProfession, own.MyCards);
+        if (mode == GameModeEnum.Level) UseCardsOfLevel(setup, level);
         return ObjectType.Clone(setup)!;
+    }
+
+    /// <summary>Some levels replace the player's deck with their own.</summary>
+    static void UseCardsOfLevel(PlayerBattleSetupInfo setup, string level)
+    {
+        if (DataStorage.GetObject<LevelPetSetupInfo>(level) is { MyCardOverride: true } own)
+            (setup.Profession, setup.Cards) = (own.MyProfession, own.MyCards);
     }
 
     /// <summary>

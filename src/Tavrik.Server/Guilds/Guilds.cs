@@ -129,12 +129,8 @@ sealed class Guilds(Database database, Players players, Connections connections)
         return guild;
     }
 
-    void Write(GuildData guild)
-    {
-        var buffer = new BinaryDataWriter();
-        StoredRecords.Formatter.Encode(buffer, guild);
-        database.Write("INSERT OR REPLACE INTO guilds (id, data) VALUES (@0, @1)", guild.Id, buffer.ToBytes());
-    }
+    void Write(GuildData guild) =>
+        database.Write("INSERT OR REPLACE INTO guilds (id, data) VALUES (@0, @1)", guild.Id, StoredRecords.Write(guild));
 
     Dictionary<string, GuildData> Load()
     {

@@ -1,7 +1,11 @@
 namespace Tavrik.Server;
 
-/// <summary>Always returns an empty reply, because there are no games of other players on this machine.</summary>
+/// <summary>Returns how others have won a level.</summary>
 sealed class GetReplayCommand : PlayerCommand<GetReplay, GetReplayResult>
 {
-    protected override GetReplayResult Execute(Player player, GetReplay request) => new();
+    protected override GetReplayResult Execute(Player player, GetReplay request)
+    {
+        Require(request.GetLevelKeyObject() != null, TavrikStatusCode.LevelNotFound);
+        return new() { Replay = Context.LevelReplays.Get(request.LevelKey, except: player.PlayerId) };
+    }
 }

@@ -25,6 +25,13 @@ partial class Player
         return Earn(CurrencyTypes.Star, more);
     }
 
+    /// <summary>
+    /// Whether a replay leads to the same game. A record doesn't name the player's abilities, so replays use all that the
+    /// profession has.
+    /// </summary>
+    public bool CanBeReplayed(FinishLevelInfo info) => !info.IsDebugging && Data.CharacterAbility is { Enabled: true } character
+        && ProfessionInfo.GetProfessionAbilities(Saved.Game.Player.Profession).All(character.Abilities.Contains);
+
     /// <summary>Opens the next main level if the player has cleared all open ones.</summary>
     public void OpenNextLevel()
     {

@@ -10,6 +10,8 @@ sealed class StartLevelCommand : PlayerCommand<StartLevel, StartLevelResult>
         Require(DataStorage.GetObject<LevelConditionInfo>(request.LevelKey)?.IsMet(player) != false, TavrikStatusCode.ConditionInvalid);
 
         player.UpdateLevelStateAsPlayed(request.LevelKey);
-        return new() { VitalityConsumed = player.StartGame(GameModeEnum.Level, request.LevelKey, request.ConsumeDiamond) };
+        var vitality = player.StartGame(GameModeEnum.Level, request.LevelKey, request.ConsumeDiamond);
+        Context.NeighbourBattles.PlayLevel(player, request.LevelKey);
+        return new() { VitalityConsumed = vitality };
     }
 }

@@ -4,17 +4,24 @@ namespace Tavrik.Server;
 /// The battles that neighbours start: attacks on players' stalls and islands, and battles to watch on television. The
 /// servers can't simulate a board, so the program plays these battles, one at a time and usually in advance. Battles
 /// are stored with their player as soon as they are planned. Those that the program hasn't played before it ends are
-/// played after the next start.
+/// played after the next start. Neighbours also play main levels, so that players can watch how others have won them.
 /// </summary>
 public sealed class NeighbourBattles
 {
+    /// <param name="PlayerId">The player to whom the battle comes, or 0 for a game on a main level.</param>
     sealed record Game(long PlayerId, BattleNotifyItem Battle)
     {
         public FinishLevelInfo? Result { get; set; }
     }
 
+    const int EnoughReplays = 3;
+
+    readonly LevelReplays _replays;
+
     // In the order in which the battles take effect.
     readonly List<Game> _games = [];
+
+    internal NeighbourBattles(LevelReplays replays) => _replays = replays;
 
     /// <summary>
     /// The battle to play next: of all players' battles, the one that takes effect first. It names the level, and its
@@ -32,6 +39,18 @@ public sealed class NeighbourBattles
     public void Finish(BattleNotifyItem battle, FinishLevelInfo result) => _games.Find(game => game.Battle == battle)?.Result = result;
 
     /// <summary>
+    /// Lets a neighbour play a main level that a player has started, unless there are enough wins of others to watch. These
+    /// games aren't stored. If the program ends first, the next start of the level brings another one.
+    /// </summary>
+    internal void PlayLevel(Player player, string level)
+    {
+        if (!CanBePlayed || !LevelReplays.CanBeWatched(level)) return;
+        if (_games.Exists(game => game.PlayerId == 0 && game.Battle.Level == level)) return;
+        var wins = _replays.Get(level, except: player.PlayerId).Replays;
+        if (wins.Count < EnoughReplays && player.CreateLevelGame(level, wins) is { } game) _games.Insert(0, new(0, game));
+    }
+
+    /// <summary>
     /// Stores the results of a player's battles and takes over the battles that were planned since the last call. Called
     /// at login and with each heartbeat.
     /// </summary>
@@ -46,6 +65,11 @@ public sealed class NeighbourBattles
             var game = games.Find(game => ObjectType.ObjectEquals(game.Battle, coming.Battle)) ?? new(player.PlayerId, coming.Battle);
             if (game.Result != null) player.StoreResult(coming, game.Result);
             else _games.Add(game);
+        }
+        foreach (var game in _games.FindAll(static game => game is { PlayerId: 0, Result: not null }))
+        {
+            _games.Remove(game);
+            if (game.Result!.IsWon) _replays.Add(game.Battle.Level, game.Battle.Replay, game.Result);
         }
         _games.Sort(static (a, b) => a.Battle.Time.CompareTo(b.Battle.Time));
     }

@@ -82,6 +82,21 @@ partial class Player
             battle.Replay.Record is { } record && record.Version != GetVersion(battle.Level);
     }
 
+    /// <summary>
+    /// Creates a neighbour's game on a main level. The neighbour is near the player's rank and has none of the given wins.
+    /// Returns null if there is no such neighbour.
+    /// </summary>
+    public BattleNotifyItem? CreateLevelGame(string level, List<PlayerReplayItem> wins)
+    {
+        var config = BattleConfig.Default!;
+        var near = Neighbours.Near(Data.BattleRank, config.RankRangeDown, config.RankRangeUp)
+            .FindAll(neighbour => !wins.Exists(win => win.PlayerId == neighbour.Id));
+        if (near.GetRandomListItem(Random) is not { } neighbour) return null;
+        var setup = Neighbours.GetSetup(neighbour);
+        UseCardsOfLevel(setup, level);
+        return BattleReports.Create(BattleNotifyTypes.None, Now, level, LevelReplays.Create(level, setup));
+    }
+
     PlayerBattleData PickAttacker() =>
         FindRivals(BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).GetRandomListItem(Random)!;
 

@@ -27,6 +27,7 @@ static class DatabaseFile
         CREATE TABLE invitations (code TEXT PRIMARY KEY, inviter INTEGER NOT NULL, invitee INTEGER NOT NULL DEFAULT 0,
             pet TEXT NOT NULL, guild TEXT NOT NULL, UNIQUE (inviter, invitee, pet)) WITHOUT ROWID;
         """,
+        "CREATE TABLE replays (level TEXT PRIMARY KEY, data BLOB NOT NULL);",
     ];
 
     /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>

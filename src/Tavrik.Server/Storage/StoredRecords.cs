@@ -1,9 +1,16 @@
 namespace Tavrik.Server;
 
-/// <summary>Reads the records that the database contains.</summary>
+/// <summary>Reads and writes the records that the database contains.</summary>
 static class StoredRecords
 {
     public static readonly PacketFormatter Formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+
+    public static byte[] Write(object record)
+    {
+        var buffer = new BinaryDataWriter();
+        Formatter.Encode(buffer, record);
+        return buffer.ToBytes();
+    }
 
     public static T Read<T>(byte[] data) => Formatter.Decode(data, 0, data.Length, out _, out var record) && record is T result
         ? result : throw new DataException($"This is no {typeof(T).Name}.");
