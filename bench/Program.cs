@@ -59,7 +59,7 @@ switch (args)
             bench net
             bench board
             bench checksums [GAMES]
-            bench levels [GAMES] [LEVEL | pets | neighbours | activities | guilds]
+            bench levels [GAMES] [LEVEL | pets | neighbours | recordings | activities | guilds]
             bench stage [DRAWINGS]
             bench window CONTENT
             bench main CONTENT

@@ -21,6 +21,7 @@ static class LevelTrials
         {
             if (level == PetTrials.All) PetTrials.Print(games);
             else if (level == NeighbourTrials.All) NeighbourTrials.Print(games);
+            else if (level == RecordingTrials.All) RecordingTrials.Print(games);
             else if (NeighbourTrials.IsSubject(level)) NeighbourTrials.Print(level, games);
             else if (level == ActivityTrials.All) ActivityTrials.Print(games);
             else if (level == GuildTrials.All) GuildTrials.Print(games);
