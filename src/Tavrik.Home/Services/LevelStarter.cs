@@ -67,8 +67,19 @@ static class LevelStarter
     /// <summary>Returns the price of the black-iron activity in vitality, or 0 if the player has already paid for it.</summary>
     public static int GetBlackIronPrice() => GetPrice(Activity);
 
-    /// <summary>Plays a recorded game.</summary>
-    public static void Watch(PlayerReplayItem replay) => Start(() => Enter(() => GamePlays.SetupReplay(replay)));
+    /// <summary>Asks the servers how others have won a level, and shows one of their games.</summary>
+    /// <param name="choose">Returns the game to watch, or null if there is none.</param>
+    public static void Watch(string level, Func<PlayerReplayData?, PlayerReplayItem?> choose) => Start(() =>
+        Sender.SendGetReplay(new() { LevelKey = level }).OnResult(result =>
+        {
+            if (choose(result.Replay) is { } replay)
+            {
+                Enter(() => GamePlays.SetupReplay(replay));
+                return;
+            }
+            _isStarting.Value = false;
+            VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.LevelNotRecorded });
+        }).OnError(Fail));
 
     /// <summary>Plays the recording of a past battle, unless its level has changed since then.</summary>
     public static void Watch(BattleNotifyItem battle)

@@ -1,7 +1,7 @@
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// Plays the battles that neighbours start: attacks on the player's defences and islands, and battles that the player can watch.
+/// Plays the games of neighbours: attacks on the player's defences and islands, and battles and main levels that the player can watch.
 /// </summary>
 public static class NeighbourGame
 {
@@ -11,13 +11,17 @@ public static class NeighbourGame
     // From this chef level on, neighbours get the most out of each step. New players, who have few towers, are attacked by beginners.
     const int ExperiencedLevel = 8;
 
-    /// <summary>Plays a battle to its end. By default, neighbours of a higher level play better.</summary>
+    /// <summary>
+    /// Plays a game to its end. By default, neighbours of a higher level play better. On main levels, all of them play well,
+    /// because only their wins are shown.
+    /// </summary>
     public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
         var game = HeadlessGame.Shared;
         game.Start(new GameSetupNeighbour(battle, seed));
         var (board, end) = (game.Board, game.Theatre.Time + LongestGame);
-        style ??= battle.Replay.PlayerCharLevel < ExperiencedLevel ? PlayStyle.Casual : PlayStyle.Skilled;
+        style ??= battle.Replay.PlayerCharLevel < ExperiencedLevel && GamePlays.Setup.GetLevelBasicInfo()?.LevelType != LevelTypes.Main
+            ? PlayStyle.Casual : PlayStyle.Skilled;
         var player = new ThinkingPlayer(game, style, seed);
         while (!game.IsOver && game.Theatre.Time < end)
             if (board.CanUserMove()) player.PlayStep();

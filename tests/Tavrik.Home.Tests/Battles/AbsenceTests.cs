@@ -1,4 +1,3 @@
-using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
@@ -10,7 +9,7 @@ public class AbsenceTests : PlayedGameTest
 {
     /// <summary>
     /// Neighbours attack for three days while the player is away. The player must find the results of all these
-    /// battles, and be able to watch each of them.
+    /// battles, and be able to watch each of them. Every other attacker gives up after a single step.
     /// </summary>
     [Fact]
     public void WhatThePlayerFindsIsWhatHasHappened()
@@ -22,7 +21,8 @@ public class AbsenceTests : PlayedGameTest
             player.Earn(CurrencyTypes.Gold, 700);
         });
         var seed = 0;
-        while (NextBattle() is { } battle) Servers.NeighbourBattles.Finish(battle, Play(battle, ++seed));
+        while (NextBattle() is { } battle)
+            Servers.NeighbourBattles.Finish(battle, PlayNeighbour(battle, ++seed, givesUp: seed % 2 != 0));
         Assert.Equal(9, seed);
 
         QuitGame();
@@ -80,27 +80,5 @@ public class AbsenceTests : PlayedGameTest
     {
         Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
         return Servers.NeighbourBattles.Next;
-    }
-
-    /// <summary>Every other attacker gives up after a single step.</summary>
-    FinishLevelInfo Play(BattleNotifyItem battle, int seed)
-    {
-        Begin(() =>
-        {
-            GamePlays.SetupLevel(new GameSetupNeighbour(battle, seed));
-            Rexes.CloseDoorToGameScene.Invoke();
-        });
-        var cook = new ThinkingPlayer(this, PlayStyle.Skilled, seed);
-        if (seed % 2 != 0) Board.FinishStep();
-        else
-        {
-            while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();
-            Until(() => Board.ActionState is BoardActionStates.Win_Final or BoardActionStates.Lose_Final);
-        }
-        Theatre.Step(2);
-        var result = NeighbourGame.Report(Board);
-        Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
-        Until(() => IsLoggedIn);
-        return result;
     }
 }

@@ -1,5 +1,7 @@
+using Halvex;
 using Stage;
 using Stage.Hosting;
+using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Samples;
@@ -96,20 +98,49 @@ public class MapTests : StageTest
             (_windows.IsWindowPopped<MainLevelConditionDialog>(), _windows.IsWindowPopped<GameBeginWindowComponent>()));
     }
 
-    /// <summary>A game can be watched if somebody has recorded one on this version of the level.</summary>
+    /// <summary>Only a press asks the server. A win can be watched if it was recorded on this version of the level.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(1, 0)]
     [InlineData(null, 0)]
-    public void OnlyRecordedGamesCanBeWatched(int? version, int buttons)
+    public void OnlyRecordedWinsCanBeWatched(int? version, int doors)
     {
         _server.Answer = _ => new GetReplayResult
         {
             Replay = version is { } played
-                ? new() { Id = "Level_1_02", Replays = [new() { Record = new() { Version = played } }] } : null!,
+                ? new() { Id = "Level_1_02", Replays = [new() { Record = new() { Level = "Level_1_02", Version = played } }] } : null!,
         };
+        Rexes.CloseDoorToGameScene.AddActionListener(() => doors--);
         OpenDetails("Level_1_02");
-        Assert.Equal(buttons, _windows.Object.FindAll<VuzComponent>().Count(static button => button.Id == "GameBegin_Watch"));
+        Assert.Empty(_server.Requests);
+        Press("GameBegin_Watch");
+        Assert.Single(_server.Requests);
+        Assert.Equal((0, version != 0), (doors, Says(ClientText.LevelNotRecorded)));
+    }
+
+    [Fact]
+    public void WhileTheServerIsAskedForARecordingNothingElseCanBeStarted()
+    {
+        OpenDetails("Level_1_02");
+        Press("GameBegin_Watch", "GameBegin_Watch", "GameBegin_Start");
+        Assert.IsType<GetReplay>(Assert.Single(_server.Requests));
+    }
+
+    [Fact]
+    public void LevelsWithoutRecordingsSaySo()
+    {
+        var level = DataStorage.GetObject<LevelBasicInfo>("Level_1_02")!;
+        level.ReplayDisabled = true;
+        OpenDetails("Level_1_02");
+        Press("GameBegin_Watch");
+        level.ReplayDisabled = false;
+        Assert.True(Says(ClientText.LevelNotWatchable));
+        Assert.Empty(_server.Requests);
+
+        // Nobody learns how a level is won before they have tried it.
+        TavrikClientGlobal.DataCache.GetPlayableLevel("Level_1_02")!.State = LevelPlayState.New;
+        _windows.GetWindowComponent<GameBeginWindowComponent>()!.SetupWindow("Level_1_02");
+        Assert.False(Find("GameBegin_Watch").Object.Get<Button>()!.Interactable);
     }
 
     /// <summary>A drag moves the sea within its limits. A tap doesn't move it, and neither does a drag while a window is open.</summary>
@@ -207,6 +238,15 @@ public class MapTests : StageTest
         map.OpenLevelList();
         Theatre.Step(60);
         Theatre.ClickOn(map.Object.FindAll<VuzComponent>().Single(button => button.Id == "LevelSelect_Details_" + level));
+        Theatre.Step(60);
+    }
+
+    VuzComponent Find(string id) => _windows.Object.FindAll<VuzComponent>().Single(button => button.Id == id);
+    bool Says(string text) => _windows.Object.FindAll<Label>().Any(label => label.Text == text);
+
+    void Press(params ReadOnlySpan<string> ids)
+    {
+        foreach (var id in ids) Theatre.ClickOn(Find(id));
         Theatre.Step(60);
     }
 

@@ -1,4 +1,5 @@
 using Stage;
+using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
@@ -77,6 +78,29 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
                 break;
             default: Rexes.StartLevel.Invoke(level); break;
         }
+    }
+
+    /// <summary>Plays a neighbour's game, which the program plays in another process, and returns to the main screen.</summary>
+    /// <param name="givesUp">Whether the neighbour gives up after a single step.</param>
+    protected FinishLevelInfo PlayNeighbour(BattleNotifyItem battle, int seed, bool givesUp = false)
+    {
+        Begin(() =>
+        {
+            GamePlays.SetupTrial(new GameSetupNeighbour(battle, seed));
+            Rexes.CloseDoorToGameScene.Invoke();
+        });
+        var cook = new ThinkingPlayer(this, PlayStyle.Skilled, seed);
+        if (givesUp) Board.FinishStep();
+        else
+        {
+            while (RunUntil(() => IsOver || Board.CanUserMove(), seconds: 60) && !IsOver) cook.PlayStep();
+            Until(() => Board.ActionState is BoardActionStates.Win_Final or BoardActionStates.Lose_Final);
+        }
+        Theatre.Step(2);
+        var result = NeighbourGame.Report(Board);
+        Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+        Until(() => IsLoggedIn);
+        return result;
     }
 
     /// <summary>

@@ -13,7 +13,9 @@ partial class GameBeginWindowComponent
     {
         _party = Make<PetParty>();
         _startButton = StartButton.Create("GameBegin_Start", Gui_HandleBeginLevel);
-        _watchButton = Button(ClientText.ButtonText_Replay, HandleWatch, Skin.Info, 130, 66).Id("GameBegin_Watch", "NormalButton");
+        _startButton.Button.Skin = Skin.Button with { Sound = Sounds.UI_Button2 };
+        _watchButton = Button(ClientText.ButtonText_Replay, HandleWatch, Skin.Info with { Sound = Sounds.UI_Button2 }, 130, 66)
+            .Id("GameBegin_Watch", "NormalButton");
         return Window(new() { Title = " ", Closes = true, TopObject = _party.Object, Spacing = 12 },
             Label(ClientText.Game_LevelGoal, 24), _goals = Row(12),
             Row(12, Column(8, Label(ClientText.Title_Reward, 24), Slot(190, 108, _firstRewardChest = Image(null, 96, 96).Center())),

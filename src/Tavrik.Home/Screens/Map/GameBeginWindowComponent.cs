@@ -2,7 +2,7 @@ namespace Tavrik;
 
 /// <summary>
 /// Shows a level before a game: its goals, the player's best score, and the chest for the first win. The player can
-/// start the level, or watch a recorded game if the server has any. Call <see cref="SetupWindow"/> before you open the window.
+/// start the level, or watch how somebody else has won it. Call <see cref="SetupWindow"/> before you open the window.
 /// </summary>
 public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(WindowLayers.Normal)
 {
@@ -10,7 +10,6 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
 
     string? _currentLevelKey;
     Action? _closeCallBack;
-    PlayerReplayData? _replays;
 
     public void SetupWindow(string levelKey, Action? closeCallBack = null)
     {
@@ -26,8 +25,7 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         _threeStars.Text = $" {DataStorage.GetObject<LevelBasicInfo>(levelKey)?.ScoreStar3:#,0}";
         _firstRewardChest.Key = GetChest(level?.GetLevelObject()?.FirstTimeChestQuality ?? default, isOpen: level?.Star > 0);
         _startButton.Button.Interactable = level != null;
-        _watchButton.Active = false;
-        if (level is { State: not LevelPlayState.New } && level.GetLevelObject()?.ReplayDisabled != true) FindReplays(levelKey);
+        ButtonHelper.SetEnabledWithEffect(_watchButton, level is { State: not LevelPlayState.New });
     }
 
     public void Gui_HandleBeginLevel()
@@ -37,7 +35,10 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
 
     public void HandleWatch()
     {
-        if (GetPrimaryReplayItem(_replays) is { } replay) LevelStarter.Watch(replay);
+        if (DataStorage.GetObject<LevelBasicInfo>(_currentLevelKey) is not { } level)
+            Handle(new OkDialogVo { Message = ClientText.LevelNotExist });
+        else if (level.ReplayDisabled) Handle(new OkDialogVo { Message = ClientText.LevelNotWatchable });
+        else LevelStarter.Watch(_currentLevelKey!, GetPrimaryReplayItem);
     }
 
     /// <summary>Returns a random game that was recorded on the current version of the level, or null if there is none.</summary>
@@ -47,14 +48,6 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         var version = LevelInfoManager.Global.GetInfo(data.Id, true)!.GetChallengeLevelVersion();
         return data.Replays.FindAll(replay => replay?.Record?.Version == version).GetRandomListItem(RandomHelper.Unseeded);
     }
-
-    /// <summary>Asks the server for recorded games. Without any, there is no button for watching one.</summary>
-    void FindReplays(string levelKey) => Sender.SendGetReplay(new() { LevelKey = levelKey }).OnResult(result =>
-    {
-        if (Object.IsDestroyed || GetPrimaryReplayItem(result.Replay) == null) return;
-        _replays = result.Replay;
-        _watchButton.Active = true;
-    });
 
     protected override void OnCreate()
     {

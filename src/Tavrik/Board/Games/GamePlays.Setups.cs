@@ -27,7 +27,14 @@ partial class GamePlays
         _lastEnterLevel.Value = null;
     }
 
-    public static void SetupReplay(PlayerReplayItem item) => SetupLevel(new GameSetupReplay(item));
+    /// <summary>Sets up the replay of a level. Its script runs, too, because it may change the board.</summary>
+    public static void SetupReplay(PlayerReplayItem item)
+    {
+        var setup = new GameSetupReplay(item);
+        SetupLevel(setup);
+        if (setup.GetLevelBasicInfo()?.LevelType == LevelTypes.Main) Rexes.LevelController.Value = setup.PlayingLevelKey;
+    }
+
     public static void SetupBattleNotify(BattleNotifyItem notify) => SetupLevel(new GameSetupBattleNotify(notify));
 
     public static void SetupResourceIsland(ResourceIslandBattleData data)

@@ -29,7 +29,10 @@ public class GameSetupReplay : QuorlGameSetup
 
     public override int StepShield => PlayerConfig.Default?.GetPlayerGameStepShield(_item.PlayerCharLevel) ?? 10;
     public override int GetStarScore(int star) => StarScores.Get(star, _item.ScoreMax, 1);
-    public override bool ShowDisplayName(PlayerSides side) => true;
+
+    // Nobody defends a main level.
+    public override bool ShowDisplayName(PlayerSides side) => side == PlayerSides.MySide || _item.DefenderCharLevel > 0;
+
     public override string GetDisplayName(PlayerSides side) => side == PlayerSides.MySide
         ? _item.GetPlayerDisplayName() : TextHelper.GetOpponentName(_item.GetDefenderDisplayName(), _item.DefenderId);
     public override int GetCharacterLevel(PlayerSides side) => side == PlayerSides.MySide ? _item.PlayerCharLevel : _item.DefenderCharLevel;
