@@ -29,6 +29,9 @@ public sealed class CurrencyBar : Component
         return bar;
     }
 
+    /// <summary>Makes the text narrower, so that a button over the right end doesn't cover it.</summary>
+    public void LeaveRoom(float width) => _amount.Sized(_amount.Object.Width - width, Height).Right(6 + width);
+
     /// <summary>Counts to a new amount. The rate, from 0 to 1, is how full the bar is.</summary>
     public void Show(int amount, float rate = 0)
     {

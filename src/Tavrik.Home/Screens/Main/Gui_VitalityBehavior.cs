@@ -36,6 +36,7 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
         });
         Listeners += Rexes.UpdateVitality.AddActionListener(UpdateVitality);
         _recoverButton.Active = IsOffered;
+        if (IsOffered) _bar.LeaveRoom(20);
         base.OnStart();
     }
 

@@ -30,7 +30,6 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
 
     protected override void OnStart()
     {
-        _buy.Id($"Shop_Chest{Index}", "NormalButton");
         Listeners += Rexes.SecondAction.AddActionListener(ShowNote);
         base.OnStart();
     }
@@ -40,6 +39,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     protected override void UpdateDisplay()
     {
         Active = true;
+        _buy.Id($"Shop_Chest{Index}", "NormalButton");
         _chest.Key = ResPathHelper.GetChestQualityPath(Data.Rare, QualityResState.close);
         _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
         _buy.Text = IsPaid ? $"{Data.Value:#,0}" : ClientText.Button_ViewAd;

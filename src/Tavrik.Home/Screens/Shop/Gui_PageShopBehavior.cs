@@ -28,8 +28,24 @@ public sealed partial class Gui_PageShopBehavior : MainPage
         _notOpened.Active = !isOpen;
         _goods.Active = isOpen;
         if (!isOpen) return;
-        foreach (var chest in _chests) chest.PerformDisplay(ShopConfig.Default?.ShopChests.GetListItemSafe(chest.Index));
+        ShowChests(_chests, isForAds: false);
+        ShowChests(_adChests, isForAds: true);
+        AdGroup.Active = OpSettings.AdsEnabled && AdsConfig.Default is { AdShopChestEnabled: true };
+        AdGroupPromotion.Active = AdGroup.Active && AdsConfig.Default is { AdShopPromotionVisible: true };
+        AdGroup.Height = ShelfHeight + (AdGroupPromotion.Active ? PromotionHeight : 0);
         ShowCards(Data.ShopCardItems.Where(static item => item.GetLevelUpRemainTimes(ShopConfig.Default!) > 0));
+    }
+
+    static void ShowChests(List<Gui_Item_ShopChestBehavior> views, bool isForAds)
+    {
+        var chests = (ShopConfig.Default?.ShopChests ?? []).Index().Where(chest => chest.Item.RequireAds == isForAds).ToArray();
+        foreach (var (i, view) in views.Index())
+        {
+            view.Active = i < chests.Length;
+            if (!view.Active) continue;
+            (view.Index, var chest) = chests[i];
+            view.PerformDisplay(chest);
+        }
     }
 
     void Refresh() => PerformDisplay(DataCache.Data);
