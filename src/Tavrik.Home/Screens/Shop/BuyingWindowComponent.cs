@@ -59,7 +59,8 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     {
         var pet = DataCache.GetPetItem(_pet) ?? new() { Pet = _pet };
         _card.PerformDisplay(pet);
-        _name.Text = CardHelper.GetPetName(pet) + ClientText.GetAvailableBuyTimes.GetTextFormat(Left);
+        _name.Text = CardHelper.GetPetName(pet)
+            + ClientText.GetAvailableBuyTimes.GetTextFormat(StringHelper.StringGold($"{Left}"));
         _name.Color = CardHelper.GetRareInk(pet.GetRare());
         _buttons.Active = Left > 0;
         _hint.Active = Left > 1;

@@ -4,6 +4,7 @@ namespace Tavrik;
 public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.Normal)
 {
     Image _chest = null!, _currency = null!;
+    Label _verb = null!, _price = null!;
     SceneObject _content = null!;
     Button _action = null!;
     ShopChestVo _vo = new();
@@ -25,18 +26,19 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
         Show("Cards/PlateEpic", reward.PetCardMinSR, RareValue.Epic.GetText());
         Show("Cards/PlateLegend", reward.PetCardMinSSR, RareValue.Legend.GetText());
         var isAd = chest.RequireAds && !vo.DisableAd;
-        _currency.Active = !isAd && chest.Currency != CurrencyTypes.None;
+        _verb.Text = isAd ? ClientText.Button_ViewAd : ClientText.Button_Buy;
+        _currency.Active = _price.Active = !isAd && chest.RequireCurrency;
         _currency.Key = "Icons/" + chest.Currency;
-        _action.Text = isAd ? ClientText.Button_ViewAd
-            : _currency.Active ? $"{chest.Value:#,0}" : ClientText.Button_Buy;
-        _action.ShowPayable(isAd || DataCache.GetCurrency(chest.Currency) >= chest.Value);
+        _price.Text = $"{chest.Value:#,0}";
+        _action.ShowPayable(isAd || DataCache.GetCurrency(chest.Currency) >= chest.Value, _price);
         PopUp(forceClearOthers: true);
     }
 
     protected override SceneObject BuildWindow()
     {
-        _action = Button("", Confirm, width: 220, height: 72).Id("ShopChest_Buy", "NormalButton");
-        _action.Content.With(_currency = Image(null, 40, 40).Left(20));
+        _action = Button("", Confirm, width: 300, height: 74).Id("ShopChest_Buy", "NormalButton");
+        _action.Content.With(Row(10, _verb = Label("", 30, Palette.Paper).Outlined(), _currency = Image(null, 40, 40),
+            _price = Label("", 30, Palette.Paper).Outlined()).Center());
         return Window(new() { Title = "", Closes = true },
             _chest = Image(null, 150, 134), Label(ClientText.Lebel_ShopChestPreview, 24), _content = Grid(4, 10), _action);
     }
