@@ -9,13 +9,18 @@ partial class Gui_CardItemBehavior
     Image _ready = null!, _frame = null!, _energyFill = null!, _levelFrame = null!, _food = null!;
     SceneObject _pictureSpace = null!, _energyGroup = null!, _level = null!, _newSign = null!, _lock = null!;
     Label _levelText = null!, _energyText = null!, _reason = null!;
-    ProgressBarComponent _cards = null!;
 
     /// <summary>
     /// The area that the player can press. It is inactive on cards that are only shown, so that the control behind the
     /// card receives the press.
     /// </summary>
     public Control MenuBtn { get; private set; } = null!;
+
+    /// <summary>
+    /// Shows how many cards of the pet the player has. On a card that is only shown, it is hidden, and the screen can use
+    /// it for something else.
+    /// </summary>
+    public ProgressBarComponent CardNumProgress { get; private set; } = null!;
 
     protected override void Build()
     {
@@ -27,7 +32,7 @@ partial class Gui_CardItemBehavior
             _energyFill = Image("Ui/EnergyFill").At(11, 108).Hidden(),
             _pictureSpace = Box(Width, Height).At(0, 0),
             MenuBtn,
-            _cards = CardCount(),
+            CardNumProgress = CardCount(),
             _level = Box(36, 36, _levelFrame = Image("Cards/LevelCommon", 36, 36).Fill(), _levelText = Number().Center()).At(-5, 68),
             _energyGroup = Box(34, 34, _food = Image(null, 34, 34).Fill(), _energyText = Number().Center(right: 3, down: 7)).At(68, 69),
             _lock = Image("Icons/Lock", 34, 34).At(-4, 26).Object,

@@ -84,19 +84,19 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
     /// <summary>Shows how many cards the player's pet needs for its next level. At the highest level, the bar is full.</summary>
     void ShowCardCount()
     {
-        _cards.Active = IsMine && !CardBackMode;
-        _ready.Active = _cards.Active && Data.CanLevelup();
-        if (!_cards.Active) return;
-        _cards.Reset();
+        CardNumProgress.Active = IsMine && !CardBackMode;
+        _ready.Active = CardNumProgress.Active && Data.CanLevelup();
+        if (!CardNumProgress.Active) return;
+        CardNumProgress.Reset();
         if (Data.GetNextLevel() is not { } next)
         {
-            _cards.UpdateProgress(1);
+            CardNumProgress.UpdateProgress(1);
             return;
         }
-        _cards.SetText($"{Data.CardNum:#,0}/{next.CardNum:#,0}");
-        _cards.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
+        CardNumProgress.SetText($"{Data.CardNum:#,0}/{next.CardNum:#,0}");
+        CardNumProgress.UpdateProgress((float)Data.CardNum / next.CardNum, TavrikClientGlobal.DataCache.Data?.Gold >= next.Gold);
         // An arrow at the end leaves less room for the number.
-        _cards.PercentTxt!.Center(_cards.Arrow!.Active ? -6 : 0, -1);
+        CardNumProgress.PercentTxt!.Center(CardNumProgress.Arrow!.Active ? -6 : 0, -1);
     }
 
     /// <summary>Shows why the player doesn't have the pet yet.</summary>

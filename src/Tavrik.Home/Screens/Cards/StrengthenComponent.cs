@@ -6,9 +6,10 @@ namespace Tavrik;
 /// </summary>
 public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLayers.Normal)
 {
-    const float CardSize = 1.6f, MaxArrows = 7;
+    const float CardSize = 1.6f, MaxArrows = 7, EffectTime = 1;
 
     Gui_CardItemBehavior _card = null!;
+    StrengthenEffect _effect = null!;
     Label _name = null!, _score = null!, _gain = null!, _price = null!, _owned = null!;
     SceneObject _times = null!;
     ProgressBarComponent _rest = null!;
@@ -31,6 +32,8 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     {
         if ((vo.PlayerPet?.Pet ?? vo.ShopCard?.Card) is not { } key) return;
         (_key, _offer) = (key, vo.PlayerPet == null ? vo.ShopCard : null);
+        _effect.StopMotions(MotionKinds.Call);
+        _effect.StopEffect();
         PopUp(forceClearOthers: true);
         Refresh();
     }
@@ -54,7 +57,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         rays.RotateBy(360, 30, Ease.Linear).Loop();
         var sky = Box(440, 250, rays).Bottom();
         sky.ClipsChildren = true;
-        var about = Box(210, 140, sky, _card.Center(down: 50));
+        var about = Box(210, 140, sky, _card.Center(down: 50), (_effect = Make<StrengthenEffect>()).Bottom(166));
         var figure = Row(8, Image("Icons/Star", 38, 38), _score = Label("", 26), _gain = Label("", 26, Palette.Leaf));
         figure.AddTip(ClientText.Tips_ScoreRate);
         return Window(new() { TopObject = about, Closes = true, Width = 420 }, Box(10, 36), _times = Row(4), _name = Label("", 34), figure,
@@ -104,6 +107,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
 
     void Buy()
     {
+        if (_effect.IsPlaying) return;
         if (!Pet.CanStrengthen()) ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
         else if (Offer?.IsInCD() ?? Pet.IsInCD()) AskToEndRest();
         else if (_offer == null) Pay.Rings(Price, Strengthen);
@@ -113,17 +117,28 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void Strengthen(bool useDiamond)
     {
         if (_offer == null)
-            Sender.SendPetStrengthen(new() { Key = _key, ConsumeDiamond = useDiamond }).OnResult(_ => ShowPet())
+            Sender.SendPetStrengthen(new() { Key = _key, ConsumeDiamond = useDiamond }).OnResult(_ => PlayEffect(ShowPet))
                 .OnError(Handle);
         else
             Sender.SendShopBuyStrengthen(new() { Card = _key, Count = 1, ConsumeDiamond = useDiamond })
                 .OnResult(_ => Celebrate()).OnError(Handle);
     }
 
+    /// <summary>Plays the effect, and then calls an action unless the player has already closed the window.</summary>
+    void PlayEffect(Action? then)
+    {
+        if (Object.IsDestroyed) return;
+        _effect.StartEffect();
+        _effect.After(EffectTime, () =>
+        {
+            _effect.StopEffect();
+            if (IsPoppedUp()) then?.Invoke();
+        });
+    }
+
     /// <summary>Returns to the window about the pet.</summary>
     void ShowPet()
     {
-        if (Object.IsDestroyed) return;
         var slot = DataCache.GetAttackCardDeck()?.Cards.IndexOf(_key) ?? -1;
         Close();
         AnnounceSuccess();
@@ -134,18 +149,22 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void Celebrate()
     {
         if (Object.IsDestroyed) return;
+        Refresh();
+        _name.Pulse(0.2f);
         if (Pet.CanStrengthen())
         {
             AnnounceSuccess();
-            Refresh();
-            _name.Pulse(0.2f);
-            return;
+            PlayEffect(then: null);
         }
-        Close();
-        ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
+        else PlayEffect(() =>
+        {
+            Close();
+            ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
+        });
     }
 
-    void AnnounceSuccess() => Rexes.GuiShowCenterNotifyText.Invoke(CardHelper.GetPetName(Pet) + ClientText.StrengthenSuccess);
+    void AnnounceSuccess() => Rexes.GuiShowCenterNotifyText.Invoke(
+        CardHelper.GetRareLightString(Pet.GetRare(), CardHelper.GetPetName(Pet)) + ClientText.StrengthenSuccess);
 
     void AskToEndRest()
     {
