@@ -26,6 +26,7 @@ public sealed class RandomRequestTests : ServersTest
     {
         Restart(new() { Folder = _folder });
         LogIn("mo");
+        SocialConfig.Default!.SocialShareEnabled = true;
         var count = int.Parse(System.Environment.GetEnvironmentVariable("REQUESTS") ?? "3000");
         var requests = typeof(ProtocolFormatter).Assembly.GetTypes()
             .Where(type => type.Namespace == typeof(ProtocolFormatter).Namespace && type != typeof(GameLogin))

@@ -25,15 +25,14 @@ public class InvitationTests : MainScreenTest
         ReturnToTheGame();
         Assert.Equal((message, false), (Machine.Clipboard, CanPress("YesNoDialog_Yes")));
 
-        // The friend plays on another machine.
+        // The friend copies the message on another machine, and only then starts the game.
         QuitGame();
         Directory.Delete(Folder("client"), recursive: true);
         StartGame();
+        Machine.Clipboard = message;
         LogIn();
         SocialConfig.Default!.SocialShareEnabled = true;
         Assert.NotEqual(inviter, Client.PlayerId);
-        Machine.Clipboard = message;
-        ReturnToTheGame();
         Press("YesNoDialog_Yes");
         TakeReward();
         Assert.Equal(("", 1), (Machine.Clipboard, Client.GetPetItem("Pet_Fox")!.CardNum));

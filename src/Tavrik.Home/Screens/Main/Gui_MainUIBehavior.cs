@@ -30,6 +30,8 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
             if (Object.IsDestroyed) return;
             MoveTo(Rexes.OpenDoorTargetPage.Value);
             QueuedAction.Do(ShowEntryNotice);
+            // The player may have copied a friend's invitation before the game started or during a level.
+            Rexes.OnApplicationFocus.Invoke(true);
         });
         base.OnStart();
     }
