@@ -78,9 +78,6 @@ public sealed partial class BoardComponent : VuzBehaviour
     {
         BoardMain.Update();
         UpdatePace();
-        // A tap on the stick only has an effect while the board is idle, or after a win, when it speeds up the show.
-        Indicator.SetStickSignsVisible(!BoardMain.HasTutorialFocusingPieces
-            && (BoardMain.ActionState == BoardActionStates.Idle || BoardMain.GameResult != GameResults.None));
     }
 
     protected override void OnDestroy()

@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // The sign beside the stick that shows what a tap does now.
 partial class IndicatorComponent
 {
-    bool _fullIndicatorShown, _undoShown, _signsHidden;
+    bool _fullIndicatorShown, _undoShown;
 
     SceneObject[] StickSigns =>
         field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
@@ -12,16 +12,6 @@ partial class IndicatorComponent
     public SceneObject? ShownStickSign => Array.Find(StickSigns, static sign => sign.Active);
 
     public bool IsOnStickSign(Vector2 world) => ShownStickSign != null && StickSign.GetBounds().Contains(world);
-
-    /// <summary>Fades the signs in or out. Hidden signs still change, so the right one appears later.</summary>
-    public void SetStickSignsVisible(bool visible)
-    {
-        if (visible != _signsHidden) return;
-        _signsHidden = !visible;
-        StickSign.StopMotions(MotionKinds.Color);
-        if (Theatre.IsWatched) StickSign.FadeTo(visible ? 1 : 0, 0.15f);
-        else StickSign.Alpha = visible ? 1 : 0;
-    }
 
     /// <summary>Shows the signs in front of the darkness of a lesson.</summary>
     public void SetStickIndicatorHighlight(bool highLight) =>
