@@ -1,3 +1,5 @@
+using Stage;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Tests.Boards;
 
@@ -5,6 +7,30 @@ namespace Tavrik.Tests.BoardViews;
 
 public class ExplosionTests
 {
+    /// <summary>When a projectile lands, its trail stays behind and fades.</summary>
+    [Fact]
+    public void ATrailFadesWhereItIs()
+    {
+        _ = new TextBoard("T C P");
+        var theatre = TextBoard.Game.Theatre;
+        theatre.IsWatched = true;
+        try
+        {
+            var projectile = EffectHelper.CreateProjectile(TextBoard.Model, EffectActorKeys.BowSmall, false)!;
+            theatre.Run(0.3);
+            var trail = projectile.FindAll<Emitter>().Single(static emitter => emitter.Rate > 0);
+            EffectHelper.Impact(projectile);
+            projectile.Destroy();
+            Assert.True(trail.Count > 0 && trail.Exists());
+            theatre.Run(3);
+            Assert.False(trail.Exists());
+        }
+        finally
+        {
+            theatre.IsWatched = false;
+        }
+    }
+
     /// <summary>If a drawing stayed, it would hide the next pieces in the bomb's cell.</summary>
     [Theory]
     [InlineData("Piece_Bomb")]

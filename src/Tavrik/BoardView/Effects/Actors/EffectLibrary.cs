@@ -15,6 +15,8 @@ public static class EffectLibrary
         ["Shine"] = () => Burst(EffectStyles.Stars, 12, ring: 0.9f),
         ["Rainbow"] = () => Burst(EffectStyles.Confetti with { Speed = (2, 7), Direction = (0, 360), Life = (0.6f, 1.2f) }, 10, ring: 0.8f),
         ["Confetti"] = () => Burst(EffectStyles.Confetti, 50),
+        // Without a flash, because many of them start at the same time.
+        ["Energy"] = () => Projectile("Effects/Light", 0.35f, flashes: false),
         ["Comet"] = () => Projectile("Effects/Light", 0.35f),
         ["CometDish"] = () => Projectile("Pieces/DishLine", 0.8f),
         ["CometCross"] = () => Projectile("Pieces/DishCross", 0.8f),
@@ -44,7 +46,7 @@ public static class EffectLibrary
         return burst;
     }
 
-    static SceneObject Projectile(string key, float scale)
+    static SceneObject Projectile(string key, float scale, bool flashes = true)
     {
         var projectile = new SceneObject("Projectile");
         projectile.Add(new SkarnProjectileScript
@@ -52,13 +54,24 @@ public static class EffectLibrary
             ProjectileParticle = () =>
             {
                 var flying = new SceneObject("Flying") { Scale = new(scale) };
-                flying.Add(new Emitter(EffectStyles.Trail) { Order = Order });
+                new SceneObject("Trail", flying).Add(new Emitter(EffectStyles.Trail) { Order = Order });
                 flying.Add(new Sprite(key, Order));
                 return flying;
             },
             ImpactParticle = () => Burst(EffectStyles.Stars, 8),
+            MuzzleParticle = flashes ? Flash : null,
         });
         return projectile;
+    }
+
+    static SceneObject Flash()
+    {
+        var flash = Burst(EffectStyles.Stars, 10, ring: 1.2f);
+        flash.Get<Emitter>()!.IsDestroyedWhenDone = false;
+        var light = new SceneObject("Light", flash) { Scale = new(0.8f) };
+        light.Add(new Sprite("Effects/Light", Order)).AlphaTo(0, 1.5f);
+        light.ScaleTo(2.2f, 0.2f, Ease.OutBack);
+        return flash;
     }
 
     static SceneObject Still(string key, float scale = 1)
