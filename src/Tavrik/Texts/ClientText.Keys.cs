@@ -187,6 +187,12 @@ namespace Tavrik.Data;
     Game_Rank3 Game_Won Game_Lost Game_LostEarly Game_Missing Game_Score Game_Paused Game_TimeRunsOn Game_Continue Game_Faster Game_Again Game_Leave
     Game_GiveUp AskGiveUp AskGiveUp_Free AskGiveUp_Turn Game_MoreSteps Game_AskAgain Game_LastStep Game_Collected(1)
     Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck
-    Game_TestEnded ReplayBroken
+    Game_TestEnded
+    """)]
+// Why a replay broke
+[TextKeys("""
+    ReplayBroken(3) ReplayBroken_Click ReplayBroken_Drag ReplayBroken_StickSkill ReplayBroken_PetSkill(1) ReplayBroken_Undo
+    ReplayBroken_SkillState ReplayBroken_Cell ReplayBroken_Extra(2) ReplayBroken_NoSeed ReplayBroken_Seed ReplayBroken_NoDetail(1)
+    ReplayBroken_Name(3) ReplayBroken_Place(5) ReplayBroken_Value(3) ReplayBroken_Text(3)
     """)]
 partial class ClientText;

@@ -24,8 +24,9 @@ public class DamagedRecordTests
             if (seed % 20 == 0) record = Record(seed / 20);
             var damaged = Damage(record, new Random(seed));
             var ending = Replay(damaged);
+            if (ending != "unreadable" && ending == _game.Board.Replayer?.BreakMessage) ending = "broken";
             endings[ending] = endings.GetValueOrDefault(ending) + 1;
-            if (ending != "unreadable" && ending != ClientText.ReplayEnded && ending != ClientText.ReplayBroken)
+            if (ending is not ("unreadable" or "broken") && ending != ClientText.ReplayEnded)
                 complaints.Add($"seed {seed}: {ending}");
         }
         Assert.True(complaints.Count == 0, string.Join("\n", complaints));

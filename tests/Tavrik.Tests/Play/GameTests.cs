@@ -169,7 +169,8 @@ public class GameTests
         var record = new ReplayInfo { Level = "Level_1_01", Seed = 5, Steps = [new() { Action = (byte)action, U = u, V = v }] };
         _game.Start((TrialGame.Create("Level_1_01") with { Recorded = record }).CreateSetup());
         _game.Theatre.Run(10);
-        Assert.Equal(breaks, Board.Replayer!.IsBroken);
+        var reason = ClientText.GetReplayBroken.GetTextFormat(1, action.GetText(), ClientText.ReplayBroken_Cell);
+        Assert.Equal((breaks ? reason : null, breaks), (Board.Replayer!.BreakMessage, _game.EndReason == reason));
         Assert.Empty(_game.Errors);
     }
 

@@ -19,14 +19,14 @@ partial class GameReplayer
                 board.StickMain.MatchPop(true);
                 return null;
             case ReplayActionType.Click:
-                if (board.GetClickInteractionPiece(u, v) == null) return "Nothing there reacts to a tap.";
+                if (board.GetClickInteractionPiece(u, v) == null) return ClientText.ReplayBroken_Click;
                 board.DoClickInteraction(u, v);
                 return null;
             case ReplayActionType.DragStart:
                 _dragStart = new(u, v);
                 return null;
             case ReplayActionType.DragMove:
-                return board.DoPieceMove(_dragStart.U, _dragStart.V, u, v) ? null : "The piece can't be moved there.";
+                return board.DoPieceMove(_dragStart.U, _dragStart.V, u, v) ? null : ClientText.ReplayBroken_Drag;
             case ReplayActionType.DragFinish:
                 board.FinishPieceMove();
                 return null;
@@ -39,19 +39,20 @@ partial class GameReplayer
         _wait = 0;
         switch (action)
         {
-            case ReplayActionType.StickSkill: return "The stick has no skill.";
+            case ReplayActionType.StickSkill: return ClientText.ReplayBroken_StickSkill;
             case >= ReplayActionType.PetSkill1 and <= ReplayActionType.PetSkill4:
                 var index = action - ReplayActionType.PetSkill1;
-                return board.CastMyPetSkill(index, false).CanSkillCast() ? null : $"Pet {index + 1} can't cast its skill.";
+                return board.CastMyPetSkill(index, false).CanSkillCast() ? null
+                    : ClientText.GetReplayBroken_PetSkill.GetTextFormat(index + 1);
             case ReplayActionType.TimeUp:
                 board.HandleStepTimeUp();
                 return null;
             case ReplayActionType.Undo:
-                if (board.StickMain.IsAutomationWorking) return "The stick is busy.";
+                if (board.StickMain.IsAutomationWorking) return ClientText.ReplayBroken_Undo;
                 board.PerformUndo();
                 return null;
             case >= ReplayActionType.AutoPetSkill1 and <= ReplayActionType.AutoPetSkill3:
-                return board.StickMain.IsAutomationWorking ? "The stick is busy." : null;
+                return board.StickMain.IsAutomationWorking ? ClientText.ReplayBroken_SkillState : null;
             default: return null;
         }
     }

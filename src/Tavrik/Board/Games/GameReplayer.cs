@@ -36,10 +36,13 @@ public sealed partial class GameReplayer
     /// <summary>Whether all recorded actions were repeated and the board has come to rest.</summary>
     public bool IsFinished { get; private set; }
 
-    /// <summary>The reason why the replay broke, for developers.</summary>
+    /// <summary>The message that tells the player why the replay broke, or null.</summary>
     public string? BreakMessage { get; private set; }
 
     public string GetCurrentActionName() => CurrentStep is { } step ? ((ReplayActionType)step.Action).ToString() : "";
+
+    string ActionText => CurrentStep is { } step && (ReplayActionType)step.Action is var action && Enum.IsDefined(action)
+        ? action.GetText() : GetCurrentActionName();
 
     public ReplayStep? ReadStep()
     {
@@ -68,7 +71,8 @@ public sealed partial class GameReplayer
         }
         if (Record.ExInfoEnabled && NextStep != null && PeekExInfo is { } extra)
         {
-            Break($"The record has a further detail, {extra.Name}, and {CurrentStep!.ExInfos.Count - _exIndex - 1} behind it.");
+            Break(ClientText.GetReplayBroken_Extra.GetTextFormat(
+                TextMarks.Plain(extra.Name), CurrentStep!.ExInfos.Count - _exIndex - 1));
             return;
         }
         if (ReadStep() is not { } step)
@@ -78,7 +82,7 @@ public sealed partial class GameReplayer
         }
         if (!CheckSeed(board.Random.Seed)) return;
         Logs.LogDebug(GetCurrentActionName());
-        if (!board.LayerMain.IsInBoardUV(step.U, step.V)) BreakAction("The cell isn't on the board.");
+        if (!board.LayerMain.IsInBoardUV(step.U, step.V)) BreakAction(ClientText.ReplayBroken_Cell);
         else if (DoAction(board, (ReplayActionType)step.Action, step.U, step.V) is { } reason) BreakAction(reason);
     }
 
@@ -115,24 +119,24 @@ public sealed partial class GameReplayer
     {
         if (IsBroken || !Record.ExInfoEnabled || CurrentStep == null) return;
         if (Compare(ReadExInfo(), name, unchecked((byte)u), unchecked((byte)v), value, text) is { } difference)
-            BreakAction(difference);
+            Break(difference);
     }
 
     string? Compare(ReplayExInfo? info, string name, byte u, byte v, int value, string? text)
     {
-        if (info == null) return $"{name} [{u},{v}] isn't in the record.";
-        if (info.Name != name) return $"{name} instead of {info.Name}.";
-        if (info.U != u || info.V != v) return $"{name} at [{u},{v}] instead of [{info.U},{info.V}].";
-        if (info.Value != value) return $"{name} with {value} instead of {info.Value}.";
+        if (info == null) return ClientText.GetReplayBroken_NoDetail.GetTextFormat(ActionText);
+        if (info.Name != name) return ClientText.GetReplayBroken_Name.GetTextFormat(name, TextMarks.Plain(info.Name), ActionText);
+        if (info.U != u || info.V != v) return ClientText.GetReplayBroken_Place.GetTextFormat(name, u, v, info.U, info.V);
+        if (info.Value != value) return ClientText.GetReplayBroken_Value.GetTextFormat(name, value, info.Value);
         return !string.IsNullOrEmpty(text) && !string.IsNullOrEmpty(info.Message) && info.Message != text
-            ? $"{name} with {text} instead of {info.Message}." : null;
+            ? ClientText.GetReplayBroken_Text.GetTextFormat(name, text, TextMarks.Plain(info.Message)) : null;
     }
 
     bool CheckSeed(int seed)
     {
         if (!Record.ExInfoEnabled) return true;
-        if (ReadExInfo() is not { Name: "init" } info) BreakAction("The step's seed isn't in the record.");
-        else if (info.Value != seed) BreakAction("The seed differs from the recorded one.");
+        if (ReadExInfo() is not { Name: "init" } info) Break(ClientText.ReplayBroken_NoSeed);
+        else if (info.Value != seed) Break(ClientText.ReplayBroken_Seed);
         return !IsBroken;
     }
 
@@ -151,7 +155,7 @@ public sealed partial class GameReplayer
         board.BoardView.HandleReplayFinal();
     }
 
-    void BreakAction(string reason) => Break($"Action {_index}, {GetCurrentActionName()}: {reason}");
+    void BreakAction(string reason) => Break(ClientText.GetReplayBroken.GetTextFormat(_index, ActionText, reason));
 
     void Break(string message)
     {
@@ -160,7 +164,7 @@ public sealed partial class GameReplayer
         Logs.LogWarning("The replay broke. " + message);
         VuzMapper.Global.Handle(new OkDialogVo
         {
-            Message = ClientText.ReplayBroken,
+            Message = message,
             OnOk = () => Rexes.CloseDoorToMainScene.Invoke(PageId.Home),
         });
     }
