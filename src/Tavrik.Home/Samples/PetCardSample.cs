@@ -17,9 +17,9 @@ sealed class PetCardSample : ScreenSample
             Panel(472, 224, Skin.Paper, Grid(4, 12,
                 Card("Pet_Penguin", CardUseState.Unopen, 0, 0), Card("Pet_Otter", CardUseState.Unopen, 0, 0),
                 Card("Pet_Dragon", CardUseState.Unopen, 0, 0), Card("Pet_Duck", CardUseState.Unopen, 0, 0)).Top(18)).At(14, 380),
-            Grid(4, 12, InGame("Pet_Cat", 3, 0.6f), InGame("Pet_Frog", 0, 1),
-                InGame("Pet_Panda", 7, 0).Set(static card => card.SetGray(true)),
-                InGame("Pet_Owl", 5, 0.2f).Set(static card => card.SetCardBackMode(true))).Top(640));
+            Grid(4, 12, InGame("Pet_Cat", 4, 7), InGame("Pet_Frog", 5, 5).Set(static card => card.SetCanCast(true)),
+                InGame("Pet_Panda", 0, 7).Set(static card => card.SetGray(true)),
+                InGame("Pet_Owl", 2, 10).Set(static card => card.SetCardBackMode(true))).Top(640));
     }
 
     static Gui_CardItemBehavior Card(string pet, CardUseState state, int level, int cards, bool isNew = false)
@@ -30,11 +30,11 @@ sealed class PetCardSample : ScreenSample
         return card;
     }
 
-    static Gui_CardItemBehavior InGame(string pet, int missing, float rate)
+    static Gui_CardItemBehavior InGame(string pet, int energy, int max)
     {
         var card = Card(pet, CardUseState.Game, 3, 0);
-        card.UpdateSkillEnergy(missing);
-        card.UpdateEnergyProgress(rate);
+        card.UpdateSkillEnergy(max - energy);
+        card.UpdateEnergyProgress(energy, max);
         return card;
     }
 }

@@ -8,7 +8,7 @@ partial class Gui_CardItemBehavior
 
     Image _ready = null!, _frame = null!, _energyFill = null!, _levelFrame = null!, _food = null!;
     SceneObject _pictureSpace = null!, _energyGroup = null!, _level = null!, _newSign = null!, _lock = null!;
-    Label _levelText = null!, _energyText = null!, _reason = null!;
+    Label _levelText = null!, _energyText = null!, _energyCount = null!, _reason = null!;
 
     /// <summary>
     /// The area that the player can press. It is inactive on cards that are only shown, so that the control behind the
@@ -31,6 +31,7 @@ partial class Gui_CardItemBehavior
             _frame = Image("Cards/Common").At(0, 0),
             _energyFill = Image("Ui/EnergyFill").At(11, 108).Hidden(),
             _pictureSpace = Box(Width, Height).At(0, 0),
+            _energyCount = Number().Center(down: 47).Hidden(),
             MenuBtn,
             CardNumProgress = CardCount(),
             _level = Box(36, 36, _levelFrame = Image("Cards/LevelCommon", 36, 36).Fill(), _levelText = Number().Center()).At(-5, 68),

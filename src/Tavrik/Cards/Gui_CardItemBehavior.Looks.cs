@@ -15,11 +15,15 @@ partial class Gui_CardItemBehavior
         ShowEnergyGroup();
     }
 
-    public void UpdateEnergyProgress(float rate)
+    public void UpdateEnergyProgress(int energy, int max)
     {
+        var rate = max < 1 ? 1 : (float)energy / max;
+        _energyCount.Text = $"{energy}/{max}";
         _energyFill.Amount = rate;
         _energyFill.Key = rate >= 1 ? "Ui/EnergyFillFull" : "Ui/EnergyFill";
     }
+
+    public void SetCanCast(bool canCast) => _energyCount.Color = canCast ? _canCast : Color.White;
 
     public void SetEnergyGroupVisible(bool visible)
     {

@@ -4,7 +4,7 @@ namespace Tavrik;
 public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem>(provideMe: false), ICardItemView
 {
     const float MissingAlpha = 0.42f, LookedAtIconScale = 1.25f;
-    static readonly Color _notFound = Color.Rgb(0xA8680A);
+    static readonly Color _notFound = Color.Rgb(0xA8680A), _canCast = Color.Rgb(0xFFEB04);
 
     PetFoodType? _overridePetFoodType;
     bool _gray, _energyVisible = true;
@@ -76,6 +76,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         _food.Key = CardPictures.OfFood(_overridePetFoodType ?? info.FavorateFood);
         SetIconScale(UseState is CardUseState.Show or CardUseState.Game ? LookedAtIconScale : 1);
         _energyFill.Active = UseState == CardUseState.Game;
+        _energyCount.Active = _energyFill.Active && !CardBackMode;
         // In a game, the board sets the missing energy.
         if (UseState == CardUseState.Game) ShowEnergyGroup();
         else UpdateSkillEnergy(Data.GetSkillEnergy(PlayerSides.MySide, 0));

@@ -15,8 +15,11 @@ public interface ICardItemView : INode
     /// <summary>Shows a question mark in place of the energy.</summary>
     void DisableSkillEnergy();
 
-    /// <summary>Fills the bar at the lower edge of the card, from 0 to 1.</summary>
-    void UpdateEnergyProgress(float rate);
+    /// <summary>Shows the energy in the bar at the lower edge of the card.</summary>
+    void UpdateEnergyProgress(int energy, int max);
+
+    /// <summary>Writes the energy in yellow if the pet can cast its skill, otherwise in white.</summary>
+    void SetCanCast(bool canCast);
 
     void SetGray(bool gray);
     void SetEnergyGroupVisible(bool visible);

@@ -102,7 +102,11 @@ partial class QuorlPetList
     {
         for (var tries = _allPets.Count; tries > 0 && _inLibPets.Exists(pet => pet.PetKey == petKey); tries--)
         {
-            GetQuorlPet(0)?.SetState(GamePetState.SkillCasted);
+            if (GetQuorlPet(0) is { } first)
+            {
+                first.SetState(GamePetState.SkillCasted);
+                first.PetView.MoveOut(0, null);
+            }
             FillPets();
         }
     }

@@ -68,6 +68,7 @@ partial class QuorlPetList
     public void AddGamePet(PlayerPetItem petItem, bool tween)
     {
         if (GetQuorlPet(petItem.Pet) != null || AddCard(petItem) is not { } pet) return;
+        PetListView.MovePetToFillInPosition(pet);
         if (_inBoardPets.Count < NumMaxPetInBoard)
         {
             _inBoardPets.Add(pet);

@@ -125,7 +125,7 @@ public sealed class SkillPanelTests : IDisposable
     public void TheDefendersPetsAreOnlyLookedAt()
     {
         Touch(Board.DefenderPetList.InBoardPets[0]);
-        Assert.Equal((true, false), (View.IsSkillPanelOpened, Panel.CastButton.Active));
+        Assert.Equal((true, true, false), (View.IsSkillPanelOpened, Panel.CastButton.Active, Panel.CastButton.Interactable));
         // A tap beside the panel closes it and does nothing else.
         Theatre.ClickOn(View.Stick.Shape);
         Theatre.Step(5);

@@ -7,8 +7,9 @@ partial class GameBuffComponent
     const float Size = 58;
 
     Image _coaster = null!, _aura = null!, _picture = null!;
-    Label _attack = null!, _hp = null!;
-    SceneObject _body = null!, _hpGroup = null!;
+    Image _levelFrame = null!;
+    Label _attack = null!, _hp = null!, _levelText = null!;
+    SceneObject _body = null!, _hpGroup = null!, _level = null!;
 
     public Control PetButton { get; private set; } = null!;
 
@@ -27,8 +28,9 @@ partial class GameBuffComponent
             _coaster = Image("Ui/Buff").Fill(),
             _picture = Image().Center(),
             _attack = Label("", 26).Outlined().At(-3, -3).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
-            // Both numbers are on the left, where the next buff doesn't cover them.
+            // All numbers are on the left, where the next buff doesn't cover them.
             _hpGroup = Box(28, 28, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(-4, 31),
+            _level = Box(30, 30, _levelFrame = Image().Fill(), _levelText = Label("", 20).Outlined().Center(down: -1)).At(17, -9).Hidden(),
             PetButton).Center());
     }
 

@@ -19,6 +19,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         else if (BuffMain.Info != null) ShowPicture(CardPictures.OfPet(BuffMain.PetKey) + "Happy", 58, up: 9);
         else if (BuffMain.IsShield) ShowPicture(isMine ? "Buffs/Shield" : "Buffs/ShieldFoe", 42);
         ShowAttack();
+        ShowLevel();
         _aura.Active = BuffMain.HasBuffAbility;
         if (BuffMain.HasBuffAbility) _aura.RotateBy(-360, 12, Ease.Linear).Loop();
         if (BuffMain.IsShield) PetButton.Object.Add(new TooltipTrigger { Text = SkillIcons.Shield.GetText() });
@@ -64,6 +65,15 @@ public sealed partial class GameBuffComponent : VuzBehaviour
             attack = (int)(card.GetAbilityValue(DefendAbilities.StickTouchPower) ?? 0) + 1;
         _attack.Active = attack > 0;
         _attack.Text = $"{attack}";
+    }
+
+    /// <summary>Shows the level of the card on the badge of its rarity. Shields have no card.</summary>
+    void ShowLevel()
+    {
+        if (BuffMain is not { PetItem: { } card, Info: { } info }) return;
+        _level.Active = true;
+        _levelText.Text = $"{Math.Max(card.Level, 1)}";
+        _levelFrame.Key = CardPictures.OfRarity(info.Rare, "Level");
     }
 
     void OpenCardInfo()

@@ -24,6 +24,15 @@ partial class GamePetComponent
         Rexes.PlaySound.Invoke(Sounds.Game_SkillEnergy);
     }
 
+    /// <summary>Shakes the card, as if something had hit it.</summary>
+    public void TouchShakeEffect()
+    {
+        Rexes.PlaySound.Invoke(Sounds.Game_GarbageTouch);
+        if (!Theatre.IsWatched) return;
+        this.StopMotions(complete: true);
+        this.Shake(10, 1);
+    }
+
     /// <summary>Shows sparks in the colour of the pet's rarity.</summary>
     public void StartFlashEffect() => Get<IEffectActorManager>()?.StartBatch(Object, PetMain.Info?.Rare switch
     {

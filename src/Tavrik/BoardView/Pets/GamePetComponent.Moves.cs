@@ -7,6 +7,8 @@ partial class GamePetComponent
 {
     const float CastScale = 1.5f;
 
+    bool _isMovingOut;
+
     /// <summary>Whether the card is raised, because the player looks at it.</summary>
     public bool IsPressing { get; private set; }
 
@@ -60,6 +62,7 @@ partial class GamePetComponent
     {
         HideTips();
         this.StopMotions();
+        _isMovingOut = true;
         Object.ToBack();
         this.ScaleTo(1, 0.3f).Delay(delay);
         this.MoveBy(0, IsMine ? -300 : 300, 0.5f, Ease.InQuad).Delay(delay).Then(() =>
@@ -90,6 +93,7 @@ partial class GamePetComponent
     void Settle()
     {
         this.StopMotions();
+        _isMovingOut = false;
         StopCasting();
         PetButton.Active = true;
     }

@@ -32,20 +32,22 @@ partial class GamePetComponent
 
     void ShowInBoard()
     {
-        // Cards that need more energy keep their colours. The light shows which pet is ready.
-        Show(CardUseState.Game, energy: PetMain.IsEnergyMax ? PetMain.IsEnergyMaxUsingEnergyBall : !PetMain.SkillDisabled);
-        SetLight(PetMain.CanSkillCast);
+        var (isFull, canCast) = (PetMain.IsEnergyMax, PetMain.CanSkillCast);
+        Show(CardUseState.Game, gray: !isFull, energy: isFull ? PetMain.IsEnergyMaxUsingEnergyBall : !PetMain.SkillDisabled);
+        _card?.SetCanCast(canCast);
+        SetLight(canCast);
     }
 
     void Rest(bool energy)
     {
         Show(CardUseState.Game, gray: true, energy);
+        _card?.SetCanCast(false);
         SetLight(false);
     }
 
     void Leave()
     {
-        Active = false;
+        if (!_isMovingOut) Active = false;
         SetLight(false);
     }
 

@@ -29,6 +29,7 @@ public sealed partial class GamePetComponent : VuzBehaviour
     }
 
     public void SetCardBackMode(bool showCardBack) => _card?.SetCardBackMode(showCardBack);
+    public void SetGray(bool gray) => _card?.SetGray(gray);
     public void UpdateCardBackMode() => SetCardBackMode(PetMain.CardBackMode);
 
     /// <summary>Shows the energy, and whether the pet is ready.</summary>
@@ -40,7 +41,7 @@ public sealed partial class GamePetComponent : VuzBehaviour
             _card?.DisableSkillEnergy();
             return;
         }
-        _card?.UpdateEnergyProgress(PetMain.EnergyMax < 1 ? 1 : (float)PetMain.Energy / PetMain.EnergyMax);
+        _card?.UpdateEnergyProgress(PetMain.Energy, PetMain.EnergyMax);
         _card?.UpdateSkillEnergy(PetMain.EnergyRest);
         UpdateState();
     }

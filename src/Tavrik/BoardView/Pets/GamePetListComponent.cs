@@ -39,8 +39,8 @@ public sealed partial class GamePetListComponent : VuzBehaviour
 
     public Vector3 GetCastPositon() => new(Places.Casting, 0);
 
-    /// <summary>Moves a card that was just drawn to the right, so that it slides in from there.</summary>
-    public void MovePetToFillInPosition(QuorlPet pet) => pet.PetView.Object.Position += _outside;
+    /// <summary>Moves a new card to the right of the first position, so that it slides in from there.</summary>
+    public void MovePetToFillInPosition(QuorlPet pet) => pet.PetView.Object.Position = GetPetPosition(0) + _outside;
 
     /// <summary>Moves the cards on the board and the next card of the library to their positions.</summary>
     /// <param name="ignoreCasted">Whether cards that have been cast stay where they are.</param>

@@ -14,6 +14,9 @@ partial class SkillTipsComponent
 
     public Button CastButton { get; private set; } = null!;
     public Image SkillImage { get; private set; } = null!;
+
+    /// <summary>The small sign that tells pets with a skill from those that only have abilities.</summary>
+    public Image SkillModeImage { get; private set; } = null!;
     public Label IntroTxt { get; private set; } = null!;
 
     protected override SceneObject BuildWindow()
@@ -22,7 +25,8 @@ partial class SkillTipsComponent
         EscapeButton = close;
         return Panel(Width, Height, Skin.Paper,
             _tail = Image("Ui/TooltipTail", 38, 24).Object,
-            Box(84, 84, Image("Ui/SlotHere").Fill(), SkillImage = Image("Skills/None", 62, 62).Center()).At(14, 22),
+            Box(84, 84, Image("Ui/SlotHere").Fill(), SkillImage = Image("Skills/None", 62, 62).Center(),
+                SkillModeImage = Image("Ui/SkillSign", 36, 36).At(56, 54)).At(14, 22),
             IntroTxt = Label("", 24, Palette.Ink, 322, 56, Align.Left).At(110, 10),
             CastButton = Button(ClientText.SkillButtonText_Use, OnHandleUse, width: 346, height: 54).At(110, 68)
                 .Id("SkillTips_Use", "NormalButton"),

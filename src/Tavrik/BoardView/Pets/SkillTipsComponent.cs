@@ -33,8 +33,15 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
         if (_board == null || _gamePet is not { Info: { } info, PetItem: { } card } pet) return;
         SkillImage.Key = CardPictures.OfSkill(IsMine ? info.AttackSkillIcon : info.DefendSkillIcon);
         IntroTxt.Text = Describe(_board, pet, card);
-        CastButton.Active = IsMine && pet.Skill != null && GameConfigInfo.Default.CanManualCastMySkill;
+        SkillModeImage.Key = pet.Skill != null ? "Ui/SkillSign" : "Ui/SkillSignNone";
+        CastButton.Active = pet.Skill != null && GameConfigInfo.Default.CanManualCastMySkill;
         if (!CastButton.Active) return;
+        if (!IsMine)
+        {
+            CastButton.Text = ClientText.SkillButtonText_Use;
+            ButtonHelper.SetEnabledWithEffect(CastButton, false);
+            return;
+        }
         var status = pet.CheckSkill();
         ButtonHelper.SetEnabledWithEffect(CastButton, useEnabled && pet.IsEnergyMax && status.CanSkillCast());
         // The player can cast a skill that has nothing to act on, and loses the energy.
@@ -82,9 +89,7 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
     {
         if (pet.Skill is Skill_UseLastSkill && board.GetSkillList(pet.Side).LastUsedSkill is { } last && last != pet.Skill)
             return ClientText.GetUseLastSkill.GetTextFormat(CardHelper.GetPetName(last.PetItem));
-        // The panel belongs to one side, so the prefix that names the side isn't needed. The empty line below the skill isn't either.
-        return CardHelper.GetPetDescriptions(pet.Side, card).Replace("\n\n", "\n", StringComparison.Ordinal)
-            .Replace(pet.Side == PlayerSides.MySide ? ClientText.AttackDescriptionPrefix : ClientText.DefendDescriptionPrefix, "",
-                StringComparison.Ordinal).Trim();
+        // There is no room for the empty line below the skill.
+        return CardHelper.GetPetDescriptions(pet.Side, card).Replace("\n\n", "\n", StringComparison.Ordinal).Trim();
     }
 }

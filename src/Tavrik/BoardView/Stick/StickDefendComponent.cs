@@ -13,6 +13,9 @@ public sealed partial class StickDefendComponent : VuzBehaviour
     public StickInfo? Info { get; private set; }
     public bool HasEquipedStick => Info != null && Info != QuorlGameConfig.Default?.GetDefaultStickObject();
 
+    /// <summary>Whether the weapon that is set up has any power of its own.</summary>
+    public bool CanAttack => HasEquipedStick && _attackPower != 0;
+
     public void SetupStick(PlayerPetItem? petItem)
     {
         _petItem = petItem;
