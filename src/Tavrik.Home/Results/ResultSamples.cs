@@ -26,24 +26,36 @@ sealed class WinSample : ResultSample
 {
     public override string Name => "window-win";
 
+    protected override QuorlGameSetup CreateSetup() => new NumberedLevel();
+
     protected override void End(QuorlBoard board)
     {
         board.AddScore(Score);
         foreach (var goal in ((LevelGoalPopPieceComponent)board.LevelGoal!).Goals) goal.SetRestCount(0, true);
         VuzMapper.Global.Handle(WinVo.Empty);
     }
+
+    sealed class NumberedLevel() : GameSetupDebug(new()
+    {
+        DebugLevel = "Level_1_05", StepLimit = 12, TargetScore = Score - 1,
+        MyPetEnabled = true, MyPet1 = "Pet_Rabbit", MyPet2 = "Pet_Duck", MyPet3 = "Pet_Pig",
+    })
+    {
+        public override int LevelNumber => 5;
+    }
 }
 
+/// <summary>A lost level, which ends on the board.</summary>
 sealed class LoseSample : ResultSample
 {
-    public override string Name => "window-lose";
-    protected override void End(QuorlBoard board) => VuzMapper.Global.Handle(LoseVo.Lose);
+    public override string Name => "board-lost";
+    protected override void End(QuorlBoard board) => board.BoardView.After(5, board.DebugLose);
 }
 
 /// <summary>A lost battle. It isn't reported to the server.</summary>
 sealed class LoseBattleSample : ResultSample
 {
-    public override string Name => "window-lose-battle";
+    public override string Name => "window-lose";
 
     protected override QuorlGameSetup CreateSetup()
     {

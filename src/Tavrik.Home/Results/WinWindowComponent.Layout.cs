@@ -5,10 +5,13 @@ partial class WinWindowComponent
     static readonly (float X, float Y, float Size, float Rotation)[] _starPlaces =
         [(107, 198, 136, 10), (250, 148, 182, 0), (393, 198, 136, -10)];
 
+    // If there is no title, everything below it moves up.
+    const float PaperTop = 398, ButtonTop = 648, TitleHeight = 90;
+
     readonly Image[] _stars = new Image[3];
     HaloEffect _light = null!;
     Label _title = null!, _scoreTitle = null!, _score = null!, _towerGain = null!;
-    SceneObject _paper = null!, _goals = null!, _pets = null!, _towerTip = null!;
+    SceneObject _paper = null!, _goals = null!, _cover = null!, _ribbon = null!, _pets = null!, _towerTip = null!;
     Button _okButton = null!;
 
     protected override SceneObject BuildWindow()
@@ -31,9 +34,10 @@ partial class WinWindowComponent
             _paper = Panel(400, 236, Skin.Paper, _scoreTitle = Label("", 24, width: 364, height: 30).Top(16),
                 _score = Label("", 60).Outlined(6).Top(44),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
-                _towerTip = Box(364, 100).Top(16).Hidden(), _goals = Box(0, 92).Top(128)).Top(398),
-            Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
-            _okButton.Top(648));
+                _towerTip = Box(364, 100).Top(16).Hidden(), _goals = Box(0, 92).Top(128),
+                _cover = Image("Ui/GoalCover", 364, 100).Top(124).Hidden().Object),
+            _ribbon = Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
+            _okButton);
         _towerTip.AddTip(ClientText.Tips_OwnTowers);
         return page;
     }

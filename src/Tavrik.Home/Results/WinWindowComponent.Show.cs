@@ -5,17 +5,25 @@ partial class WinWindowComponent
 {
     // Taps that were meant for the board don't close the window.
     const float TapPause = 0.5f;
-    const float CountingTime = 0.5f, StarPause = 0.22f, ButtonTime = 0.2f;
+    const float CountingTime = 0.5f, StarPause = 0.22f, CoverTime = 0.4f, TitleTime = 0.25f, ButtonTime = 0.2f;
 
     double _shownAt;
+    bool _hasNumber;
 
     void PrepareShow()
     {
         this.StopMotions(MotionKinds.Call);
         var setup = GamePlays.Setup;
-        _title.Text = setup.BattleMatch != null || setup.ResourceIsland != null
+        _ribbon.Active = setup.BattleMatch != null || setup.ResourceIsland != null;
+        // The number of a level appears later, when its goals are covered.
+        _hasNumber = !_ribbon.Active && setup.LevelNumber > 0 && Board.LevelGoal is LevelGoalPopPieceComponent;
+        var up = _ribbon.Active || _hasNumber ? 0 : TitleHeight;
+        _paper.Top(PaperTop - up);
+        _okButton.Top(ButtonTop - up);
+        _title.Text = _ribbon.Active
             ? ClientText.GetChallengeWinTitle.GetTextFormat(TextMarks.Plain(setup.GetDisplayName(PlayerSides.DefenderSide)))
-            : setup.LevelNumber > 0 ? ClientText.GetLevelClearedTitle.GetTextFormat(setup.LevelNumber) : ClientText.Game_Won;
+            : ClientText.GetLevelClearedTitle.GetTextFormat(setup.LevelNumber);
+        _cover.Active = false;
         _scoreTitle.Text = ClientText.Game_Score;
         _score.Text = "0";
         _towerGain.Text = "";
@@ -37,12 +45,20 @@ partial class WinWindowComponent
         {
             Rexes.StopSoundLoop.Invoke(Sounds.UI_ScoreCounting);
             Rexes.PlaySound.Invoke(Sounds.UI_ScoreCountingFinish);
+            Get<IEffectActorManager>()?.StartBatch(
+                Object, EffectActorKeys.GetConfettiBlast(won.Star), new(0, 200, 0), Camera.UnitsPerCell, false);
         });
         var time = CountingTime + 0.1f;
         for (var star = 1; star <= Math.Clamp(won.Star, 0, _stars.Length); star++, time += StarPause)
         {
             var earned = star;
             this.After(time, () => LightStar(earned));
+        }
+        if (Board.LevelGoal is LevelGoalPopPieceComponent)
+        {
+            this.After(time, CoverGoals);
+            this.After(time += CoverTime, ShowTitle);
+            time += TitleTime;
         }
         this.After(time, ShowButton);
         if (Board.BoardView.IsShowSkipped) HurryUp();
@@ -74,7 +90,25 @@ partial class WinWindowComponent
         place.ScaleTo(1, 0.3f, Ease.OutBack);
         place.Burst(EffectStyles.Stars, 24, 2.2f);
         if (star == 1) _light.Play();
-        place.Burst(EffectStyles.Confetti with { Direction = (20, 160) }, star * 25);
+    }
+
+    void CoverGoals()
+    {
+        _cover.Active = true;
+        _cover.Scale = new(1.6f);
+        _cover.Alpha = 0;
+        _cover.FadeTo(1, CoverTime / 2);
+        _cover.ScaleTo(1, CoverTime, Ease.InQuad);
+    }
+
+    /// <summary>Shows the number of the level when the cover has closed.</summary>
+    void ShowTitle()
+    {
+        Rexes.PlaySound.Invoke(Sounds.UI_CloseBox);
+        if (!_hasNumber) return;
+        _ribbon.Active = true;
+        _ribbon.Scale = new(0.4f);
+        _ribbon.ScaleTo(1, TitleTime, Ease.OutBack);
     }
 
     void ShowButton()

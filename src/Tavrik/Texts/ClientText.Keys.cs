@@ -184,7 +184,7 @@ namespace Tavrik.Data;
 // Banners and panels of the board
 [TextKeys("""
     Game_Notice_Halted Game_LevelGoal Game_TearDown Game_LevelClear Game_ReduceOneStep Game_Combo Game_FirstPop Game_Rank1 Game_Rank2
-    Game_Rank3 Game_Won Game_Lost Game_LostEarly Game_Missing Game_Score Game_Paused Game_TimeRunsOn Game_Continue Game_Faster Game_Again Game_Leave
+    Game_Rank3 Game_Lost Game_LostEarly Game_Missing Game_Score Game_Paused Game_TimeRunsOn Game_Continue Game_Faster Game_Again Game_Leave
     Game_GiveUp AskGiveUp AskGiveUp_Free AskGiveUp_Turn Game_MoreSteps Game_AskAgain Game_LastStep Game_Collected(1)
     Game_MyDefenseScore Game_MyBestScore Game_Overtime Game_AutoplayStuck
     Game_TestEnded
