@@ -10,14 +10,19 @@ partial class QuorlBoard
         DebugEnd(GameResults.Win, BoardActionStates.Win_Final);
     }
 
-    public void DebugLose() => DebugEnd(GameResults.Lose, BoardActionStates.Lose_Final);
+    public void DebugLose()
+    {
+        IsDebugging = true;
+        Lose();
+    }
+
     public void DebugBonus() => DebugEnd(GameResults.LevelClear, BoardActionStates.Win_CreateBonus);
 
     void DebugEnd(GameResults result, BoardActionStates state)
     {
         IsDebugging = true;
         _gameResult = result;
-        GotoState(state, result == GameResults.Lose ? _actionPhase : BoardActionPhase.Win, 0);
+        GotoState(state, BoardActionPhase.Win, 0);
     }
 
     /// <summary>Puts one of the level's foods into a cell.</summary>

@@ -75,9 +75,24 @@ partial class QuorlBoard
         StepRest = 0;
         UpdateBasicUI(false);
         RaiseEvent(GuiTypes.LevelStepZero);
+        Lose();
+        return true;
+    }
+
+    /// <summary>Returns the reason why the game is lost, as a sentence for the player.</summary>
+    public string GetLossReason() => LevelGoal switch
+    {
+        { IsLevelCleared: false } => GamePlays.IsAnyBattle ? ClientText.LevelFailedReason_Tower : ClientText.LevelFailedReason_Target,
+        { } goal when !goal.CheckScoreWin() => ClientText.LevelFailedReason_Score,
+        _ => "",
+    };
+
+    /// <summary>Loses the game, but leaves the player time to read why. After a battle, a window shows the reason.</summary>
+    void Lose()
+    {
         _gameResult = GameResults.Lose;
         GotoState(BoardActionStates.Lose_Final, 1.5f);
-        return true;
+        if (!IsReplaying && !GamePlays.IsAnyBattle) Indicator.ShowLossReason(GetLossReason());
     }
 
     void HandleLoseFinal()
@@ -119,6 +134,7 @@ partial class QuorlBoard
         UpdateBasicUI(false);
         _gameResult = GameResults.None;
         StickMain.ClearStick();
+        Indicator.StopBanner();
         PlaySound(Sounds.Game_PieceReplace);
     }
 

@@ -96,8 +96,7 @@ partial class QuorlBoard
         else if (!Config.CustomGameLose)
         {
             RaiseEvent(GuiTypes.LevelStepZero);
-            _gameResult = GameResults.Lose;
-            GotoState(BoardActionStates.Lose_Final, 1.5f);
+            Lose();
         }
     }
 

@@ -1,6 +1,6 @@
 using Halvex.Vuz.Mapping;
-using Stage.Hosting;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
@@ -66,26 +66,38 @@ public class WayHomeTests : PlayedGameTest
         AssertSameData();
     }
 
-    /// <summary>
-    /// The game leads home automatically, but not before the player could read the reason. A press ends it earlier,
-    /// unless it was meant for the board.
-    /// </summary>
-    [Theory]
-    [InlineData(0.2, false)]
-    [InlineData(1, true)]
-    public void TheReasonForALossCanBeRead(double pressedAfter, bool endsIt)
+    /// <summary>The board says why the level was lost, before the request and until the player has left.</summary>
+    [Fact]
+    public void ALostLevelEndsOnTheBoard()
     {
         LogIn();
         Begin(() => Start(GameModeEnum.Level));
-        var start = Theatre.Time;
-        End("lost");
-        Theatre.Run(pressedAfter);
-        Theatre.ClickAt(default);
-        Until(static () => !TavrikClientGlobal.GameClient!.IsChannelBusy(1));
-        var answered = Theatre.Time;
-        Until(() => Theatre.Find<LoseWindowComponent>() == null);
-        if (endsIt) Assert.InRange(Theatre.Time - answered, 0, 0.5);
-        else Assert.InRange(Theatre.Time - start, 4, double.MaxValue);
+        Board.SetStep(1, 0);
+        Board.FinishStep();
+        Until(() => Board.GameResult == GameResults.Lose);
+        var lost = Theatre.Time;
+        Until(() => Board.HasEnded);
+        Assert.InRange(Theatre.Time - lost, 1.4, 1.6);
+        Until(() =>
+        {
+            Assert.Contains(ClientText.LevelFailedReason_Target, Texts);
+            return !TavrikClientGlobal.GameClient!.IsChannelBusy(1);
+        });
+        Assert.Empty(GoHome());
+    }
+
+    /// <summary>The number of the level appears when its goals are covered, shortly before the button.</summary>
+    [Fact]
+    public void TheTitleOfAWonLevelComesLast()
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.Level));
+        End("won");
+        Theatre.Run(0.5);
+        var title = ClientText.GetLevelClearedTitle.GetTextFormat(GamePlays.Setup.LevelNumber);
+        Assert.DoesNotContain(title, Texts);
+        Until(() => CanPress("Win_Ok"));
+        Assert.Contains(title, Texts);
     }
 
     [Theory]

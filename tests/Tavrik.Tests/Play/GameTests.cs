@@ -99,7 +99,9 @@ public class GameTests
         _game.RunUntil(() => Board.CanUserMove());
         Board.FinishStep();
         Assert.True(_game.RunUntil(() => answer != null));
+        Assert.True(_game.View.Indicator.BigNotice.Active);
         answer!(true);
+        Assert.False(_game.View.Indicator.BigNotice.Active);
         Assert.Equal((5, 0, GameResults.None), (Board.StepRest, Board.StepBonus, Board.GameResult));
         answer(false);
         Assert.True(_game.RunUntil(() => Board.CanUserMove()));

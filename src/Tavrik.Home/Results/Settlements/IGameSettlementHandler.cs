@@ -40,8 +40,7 @@ public interface ILoseWindow
     void AskForResend();
 
     /// <summary>
-    /// Gives the player time to read why the game was lost, and then continues. After a battle, the player continues
-    /// with a button instead.
+    /// Continues after a lost game. After a battle, the player first reads the window and continues with its button instead.
     /// </summary>
     void Finish(Action goOn);
 }

@@ -25,7 +25,8 @@ partial class IndicatorComponent
         }));
     }
 
-    void StopBanner()
+    /// <summary>Removes the current banner or notice.</summary>
+    public void StopBanner()
     {
         if (_currentRankObj is not { } banner) return;
         banner.StopMotions(MotionKinds.All);
@@ -64,6 +65,14 @@ partial class IndicatorComponent
         SetNotice(BigNotice, BigNotifyText, text);
         BigRibbon.Color = color.Fade(0.85f);
         ShowScaleUp(BigNotice, 1, 0.3f, onComplete);
+    }
+
+    /// <summary>Shows why the game is lost. The notice stays until the player leaves or gets more steps.</summary>
+    public void ShowLossReason(string reason)
+    {
+        SetNotice(BigNotice, BigNotifyText, reason);
+        BigRibbon.Color = Palette.Night.Fade(0.85f);
+        ShowScaleUp(BigNotice, 1, 0.3f, null, rest: float.PositiveInfinity);
     }
 
     /// <summary>Shows a notice below the board, so that the player sees all pieces.</summary>
