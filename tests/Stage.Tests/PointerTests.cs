@@ -104,6 +104,23 @@ public class PointerTests
     }
 
     [Fact]
+    public void ControlsOnlyReactToTheLeftButton()
+    {
+        var place = _theatre.Camera.ToScreen(Square("a", Page("Page"), 0).Object.GetBounds().Center);
+        foreach (var button in new[] { 1, 2 })
+        {
+            _theatre.Input.PointerPressed(place.X, place.Y, button);
+            _theatre.Step();
+            Assert.Equal((true, true, false), (_theatre.Pointer.WasButtonPressed(button), _theatre.Pointer.IsButtonHeld(button),
+                _theatre.Pointer.IsHeld));
+            _theatre.Input.PointerReleased(place.X, place.Y, button);
+            _theatre.Step();
+            Assert.Equal((true, false), (_theatre.Pointer.WasButtonReleased(button), _theatre.Pointer.IsButtonHeld(button)));
+        }
+        Assert.Empty(_log);
+    }
+
+    [Fact]
     public void ListsAreDraggedByWhatStandsInThem()
     {
         var rows = Column(0);

@@ -9,10 +9,10 @@ public static class EnginePlatform
     public static Vector3 GetMouseWorldPosition(FunctionContext? ctx) => new(Pointer.World, 0);
     public static Vector3 GetMouseObjectPosition(FunctionContext? ctx, SceneObject obj) => new(obj.ToLocal(Pointer.World), 0);
 
-    // There is only one button, which has the number 0.
-    public static bool GetMouseButtonDown(FunctionContext? ctx, int button) => button == 0 && Pointer.WasPressed;
-    public static bool GetMouseButtonUp(FunctionContext? ctx, int button) => button == 0 && Pointer.WasReleased;
-    public static bool GetMouseButton(FunctionContext? ctx, int button) => button == 0 && Pointer.IsHeld;
+    // The left button is 0, the right one 1, and the middle one 2.
+    public static bool GetMouseButtonDown(FunctionContext? ctx, int button) => Pointer.WasButtonPressed(button);
+    public static bool GetMouseButtonUp(FunctionContext? ctx, int button) => Pointer.WasButtonReleased(button);
+    public static bool GetMouseButton(FunctionContext? ctx, int button) => Pointer.IsButtonHeld(button);
 
     public static void SetPosition(FunctionContext? ctx, SceneObject obj, Vector3 pos) => obj.WorldPosition = pos;
     public static Vector3 GetPosition(FunctionContext? ctx, SceneObject obj) => obj.WorldPosition;

@@ -12,7 +12,7 @@ static unsafe class WindowEvents
 {
     const uint WindowChange = 0x200, KeyDown = 0x300, KeyUp = 0x301, TextInput = 0x303, MouseMotion = 0x400,
         MouseDown = 0x401, MouseUp = 0x402, MouseWheel = 0x403;
-    const int LeftButton = 1, Closing = 14;
+    const int Closing = 14;
     const int Shift = 0x0003, ControlOrCommand = 0x00C0 | 0x0C00;
 
     static InputQueue? _target;
@@ -48,8 +48,8 @@ static unsafe class WindowEvents
         {
             case WindowChange when e[12] == Closing: _isClosing = true; break;
             case MouseMotion: input.PointerMoved(Int(e, 20), Int(e, 24)); break;
-            case MouseDown when e[16] == LeftButton: input.PointerPressed(Int(e, 20), Int(e, 24)); break;
-            case MouseUp when e[16] == LeftButton: input.PointerReleased(Int(e, 20), Int(e, 24)); break;
+            case MouseDown when ToButton(e[16]) is { } button: input.PointerPressed(Int(e, 20), Int(e, 24), button); break;
+            case MouseUp when ToButton(e[16]) is { } button: input.PointerReleased(Int(e, 20), Int(e, 24), button); break;
             case MouseWheel: input.WheelTurned(*(float*)(e + 32)); break;
             case TextInput: input.Typed(Marshal.PtrToStringUTF8((nint)(e + 12)) ?? ""); break;
             case KeyDown when ToKey(Int(e, 20)) is var key and not Key.None:
@@ -60,6 +60,9 @@ static unsafe class WindowEvents
         }
         return 0;
     }
+
+    // The window counts the buttons from left to right. Additional ones are ignored.
+    static int? ToButton(byte number) => number switch { 1 => 0, 2 => 2, 3 => 1, _ => null };
 
     static int Int(byte* e, int offset) => *(int*)(e + offset);
 

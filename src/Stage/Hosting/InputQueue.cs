@@ -11,9 +11,11 @@ public sealed class InputQueue
 
     public void PointerMoved(float x, float y) => Post(new(InputKind.Move, new(x, y)));
 
-    public void PointerPressed(float x, float y) => Post(new(InputKind.Press, new(x, y)));
+    /// <param name="button">0 for the left button, 1 for the right one, 2 for the middle one.</param>
+    public void PointerPressed(float x, float y, int button = 0) => Post(new(InputKind.Press, new(x, y), Button: button));
 
-    public void PointerReleased(float x, float y) => Post(new(InputKind.Release, new(x, y)));
+    /// <param name="button">The same number as for <see cref="PointerPressed"/>.</param>
+    public void PointerReleased(float x, float y, int button = 0) => Post(new(InputKind.Release, new(x, y), Button: button));
 
     /// <summary>Adds a turn of the wheel in notches, which are positive if the wheel turns away from the user.</summary>
     public void WheelTurned(float notches) => Post(new(InputKind.Wheel, new(0, notches)));
@@ -48,4 +50,4 @@ public sealed class InputQueue
 enum InputKind { Move, Press, Release, Wheel, KeyDown, KeyUp, Text }
 
 readonly record struct InputEvent(InputKind Kind, Vector2 Place = default, Key Key = Key.None,
-    bool Control = false, bool Shift = false, string? Text = null);
+    bool Control = false, bool Shift = false, string? Text = null, int Button = 0);

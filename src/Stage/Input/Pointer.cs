@@ -19,6 +19,9 @@ public sealed class Pointer
     Vector2 _pressedAt;
     Vector2 _before;
 
+    // A bit for each button.
+    int _pressed, _released, _down;
+
     internal Pointer(Theatre theatre) => _theatre = theatre;
 
     /// <summary>The position in pixels of the window, with y growing downwards.</summary>
@@ -27,12 +30,17 @@ public sealed class Pointer
     /// <summary>The position in world coordinates.</summary>
     public Vector2 World => _theatre.Camera.ToWorld(Screen);
 
-    /// <summary>Whether the button was pressed in this step.</summary>
-    public bool WasPressed { get; private set; }
+    /// <summary>Whether the left button was pressed in this step. Controls only react to this button.</summary>
+    public bool WasPressed => WasButtonPressed(0);
 
-    /// <summary>Whether the button was released in this step.</summary>
-    public bool WasReleased { get; private set; }
-    public bool IsHeld { get; private set; }
+    /// <summary>Whether the left button was released in this step.</summary>
+    public bool WasReleased => WasButtonReleased(0);
+    public bool IsHeld => IsButtonHeld(0);
+
+    // The left button is 0, the right one 1, and the middle one 2.
+    public bool WasButtonPressed(int button) => Contains(_pressed, button);
+    public bool WasButtonReleased(int button) => Contains(_released, button);
+    public bool IsButtonHeld(int button) => Contains(_down, button);
 
     /// <summary>How far the wheel was turned in this step, in notches. Away from the user is positive.</summary>
     public float Wheel { get; private set; }
@@ -82,10 +90,10 @@ public sealed class Pointer
     // Takes all events up to the next press or release. If a click is so quick that both are waiting, each still gets a step of its own.
     void TakeInput()
     {
-        WasPressed = WasReleased = false;
+        _pressed = _released = 0;
         Wheel = 0;
         _theatre.Keyboard.Clear();
-        while (!WasPressed && !WasReleased && _theatre.Input.TryTake(out var input, _theatre.Keyboard.Strokes.Count > 0))
+        while ((_pressed | _released) == 0 && _theatre.Input.TryTake(out var input, _theatre.Keyboard.Strokes.Count > 0))
             switch (input.Kind)
             {
                 case InputKind.Move:
@@ -93,12 +101,13 @@ public sealed class Pointer
                     break;
                 case InputKind.Press:
                     MoveTo(input.Place);
-                    IsHeld = WasPressed = true;
+                    _pressed = 1 << input.Button;
+                    _down |= _pressed;
                     break;
                 case InputKind.Release:
                     MoveTo(input.Place);
-                    WasReleased = IsHeld;
-                    IsHeld = false;
+                    _released = _down & 1 << input.Button;
+                    _down &= ~_released;
                     break;
                 case InputKind.Wheel:
                     Wheel += input.Place.Y;
@@ -108,6 +117,8 @@ public sealed class Pointer
                     break;
             }
     }
+
+    static bool Contains(int buttons, int button) => button is >= 0 and < 32 && (buttons >> button & 1) == 1;
 
     void MoveTo(Vector2 screen)
     {
