@@ -22,6 +22,24 @@ public class BsonFormatTests
             .Nodes("BSON").Select(item => item.ReadString()));
     }
 
+    [Fact]
+    public void ADocumentCanBeShownWhileItIsWritten()
+    {
+        var writer = new BsonDataWriter();
+        Assert.Null(writer.ToString());
+        var dish = writer.Node("Dish");
+        dish.Node("Name").WriteString("soup");
+        dish.Node("Hot").WriteBoolean(true);
+        var sizes = dish.Nodes("Sizes", 2);
+        sizes.Item().WriteInt32(1);
+        Assert.Equal("""{"Dish": {"Name": "soup", "Hot": true, "Sizes": [1]}}""", writer.ToString());
+        sizes.Item().WriteDouble(2.5);
+        sizes.Finish();
+        writer.Node("Price").WriteInt32(7);
+        Assert.Equal("""{"Dish": {"Name": "soup", "Hot": true, "Sizes": [1, 2.5]}, "Price": 7}""", writer.ToString());
+        Assert.Equal(7, new BsonDataReader(writer.ToBytes()).Node("Price").ReadInt32());
+    }
+
     static readonly DateTime _noon = new(2024, 2, 29, 12, 0, 0, DateTimeKind.Utc);
 
     // The result of each read method for each kind of element: bool, byte, int, long, double, text, ulong, date and the number of bytes.

@@ -29,6 +29,8 @@ public sealed partial class BsonDataReader : IDataReader
 
     BsonDataReader(BsonDataReader parent) => _data = parent._data;
 
+    BsonDataReader(byte[] data, BsonType type) => (_data, _type) = (data, type);
+
     public static BsonDataReader LoadBsonDocument(byte[] bytes, int offset, int length) => new(bytes, offset, length);
 
     public IDataReader Node(string name)

@@ -51,6 +51,21 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         return new(_output.Buffer, 0, _state == State.Ended ? _output.Offset : 0);
     }
 
+    /// <summary>Returns everything that was written as text, for logs and the debugger. Returns null if that is nothing.</summary>
+    public override string? ToString()
+    {
+        if (_state == State.Nothing) return null;
+        // Ends the open documents in a copy, because this one may still grow.
+        var open = 0;
+        for (var node = this; node is { _state: State.Document or State.Array }; node = node._child) open++;
+        var copy = new byte[_output.Offset + open];
+        _output.Buffer.AsSpan(0, _output.Offset).CopyTo(copy);
+        for (var (node, end) = (this, copy.Length); end > _output.Offset; node = node._child!, end--)
+            BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(node._start), end - node._start);
+        return _state == State.Scalar ? BsonDataReader.ShowElement(copy, _start)
+            : BsonDataReader.Show(copy, _state == State.Array ? BsonType.Array : BsonType.Document, _start);
+    }
+
     public IDataWriter Node(string name)
     {
         if (_state == State.Nothing) Begin(BsonType.Document);
@@ -165,6 +180,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         if (_state != State.Nothing && _parent != null)
             throw new ArgumentException($"The node {_name ?? _index.ToString(CultureInfo.InvariantCulture)} is written twice.");
         _state = State.Scalar;
+        _start = _output.Offset;
         var nameRoom = _name == null ? MaxDigits : _name.Length * 3;
         _output.EnsureSize(nameRoom + 2 + size);
         var element = _output.Buffer.AsSpan(_output.Offset);
