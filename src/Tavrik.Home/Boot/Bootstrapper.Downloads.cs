@@ -12,7 +12,8 @@ partial class Bootstrapper
         _resManager.DownLoadVersionInfo(AskForDownload, () =>
         {
             Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.GetNetworkProblem("jeese"));
-            ShowDialog(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain, DoRequestUrl);
+            ShowDialog(InternalLocalization.Bootstrap_RequireRedownload, InternalLocalization.ButtonText_DownloadAgain,
+                HandleDownloadVersionInfo);
         });
     }
 
@@ -47,11 +48,10 @@ partial class Bootstrapper
         OfferNewDownload();
     }, OfferNewDownload);
 
-    // Asks the server again, because the resources may have moved.
     void OfferNewDownload() => ShowDialog(InternalLocalization.Bootstrap_DataCorrupted, InternalLocalization.ButtonText_DownloadAgain, () =>
     {
         _resManager.DeleteAllFilesAndReset();
-        DoRequestUrl();
+        HandleDownloadVersionInfo();
     });
 
     /// <summary>

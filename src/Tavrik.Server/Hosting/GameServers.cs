@@ -32,9 +32,14 @@ public sealed class GameServers : IDisposable
         _database = DatabaseFile.Open(options.Folder);
         try
         {
-            if (options.ResourceFolder != null) _resources = new(options.ResourceFolder);
             _loginServer.Start();
-            _gameServer = StartGameServer(EndPoint.Port);
+            _gameServer = StartBeside(EndPoint.Port + 1, static port =>
+            {
+                var server = CreateServer(port);
+                server.Start();
+                return server;
+            });
+            if (options.ResourceFolder is { } folder) _resources = StartBeside(EndPoint.Port + 2, port => new ResourceServer(folder, port));
         }
         catch
         {
@@ -125,25 +130,19 @@ public sealed class GameServers : IDisposable
     /// Starts the game server on the port after the login server's, so that clients find it again after a restart. If
     /// that port is taken, a free one is used.
     /// </summary>
-    static TcpNetworkServer StartGameServer(int loginPort)
+    // Clients that are running find servers again that use the same ports as before.
+    static T StartBeside<T>(int port, Func<int, T> start)
     {
-        if (loginPort < IPEndPoint.MaxPort)
+        if (port <= IPEndPoint.MaxPort)
             try
             {
-                return Start(loginPort + 1);
+                return start(port);
             }
             catch (SocketException)
             {
-                Logs.LogInfo($"Port {loginPort + 1} is taken: the game server uses another one.");
+                Logs.LogInfo($"Port {port} is taken: another one is used.");
             }
-        return Start(0);
-
-        static TcpNetworkServer Start(int port)
-        {
-            var server = CreateServer(port);
-            server.Start();
-            return server;
-        }
+        return start(0);
     }
 
     static TcpNetworkServer CreateServer(int port) => new(new(IPAddress.Loopback, port))

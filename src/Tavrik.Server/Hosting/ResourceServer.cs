@@ -22,7 +22,7 @@ sealed class ResourceServer : IDisposable
     readonly Socket _listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Dictionary<string, byte[]> _files;
 
-    public ResourceServer(string folder)
+    public ResourceServer(string folder, int port)
     {
         _files = Directory.GetFiles(folder).Order(StringComparer.Ordinal).ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes);
         Files = [.. _files.Select(file => new ResFileConfig { ResFullName = file.Key, FileSizeM = file.Value.Length / 1048576f })];
@@ -33,7 +33,7 @@ sealed class ResourceServer : IDisposable
         _files["VersionNum.xml"] =
             Manifest(digests, "Num", digest => (BitConverter.ToInt32(digest) & int.MaxValue).ToString());
         _files["VersionMD5.xml"] = Manifest(digests, "MD5", BitConverter.ToString);
-        _listener.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        _listener.Bind(new IPEndPoint(IPAddress.Loopback, port));
         _listener.Listen();
         Url = $"http://{_listener.LocalEndPoint}/{Version}/";
         _ = Serve();
@@ -44,7 +44,7 @@ sealed class ResourceServer : IDisposable
     public IReadOnlyList<ResFileConfig> Files { get; }
 
     /// <summary>
-    /// Whether a client has the current resources. Only the path of the URL is compared, because the port changes with each start.
+    /// Whether a client has the current resources. Only the path of the URL is compared, because the port can change with each start.
     /// </summary>
     public bool IsCurrent(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address)
         && address.AbsolutePath.Trim('/') == Version;
