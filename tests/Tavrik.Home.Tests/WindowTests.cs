@@ -52,6 +52,18 @@ public class WindowTests : StageTest
         void PressBeside() => Theatre.ClickAt(new(0, card.Object.Height / 2 / Camera.UnitsPerCell - 0.1f));
     }
 
+    [Fact]
+    public void AWindowCanCloseWithAPressOnItsContent()
+    {
+        var card = Make<Card>();
+        _windows.Add(card);
+        card.EnableClickAeraClose();
+        card.PopUp();
+        Theatre.Step(30);
+        Theatre.ClickAt(default);
+        Assert.False(card.IsPoppedUp());
+    }
+
     sealed class Card() : PopUpWindowComponent(WindowLayers.Normal)
     {
         protected override SceneObject BuildWindow() => Window(new() { Closes = true }, Label("A card"));

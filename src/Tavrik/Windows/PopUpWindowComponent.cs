@@ -27,7 +27,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
 
     /// <summary>Whether the page stays bright and accepts presses while the window is open.</summary>
     public bool DisableMask { get; set; }
-    public bool MaskTransparent { get; init; }
+    public bool MaskTransparent { get; set; }
 
     /// <summary>
     /// Whether a press beside the window closes it, as the close button does. It is set for all windows with
@@ -64,12 +64,14 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         return true;
     }
 
-    /// <summary>Shows the window as a tip. It doesn't count as an open window, and presses go through it to the board.</summary>
-    public void PopUpTips(Valigns valign)
+    /// <summary>
+    /// Shows the window as a tip. It doesn't count as an open window, and without a mask, presses go through it to the board.
+    /// </summary>
+    public void PopUpTips(Valigns valign, bool mask = false)
     {
         Prepare(valign);
-        Show(isMasked: false);
-        LetPressesThrough(true);
+        Show(isMasked: mask && !DisableMask);
+        LetPressesThrough(!mask);
         Rexes.PlaySound.Invoke(Sounds.UI_PanelOpen);
     }
 
@@ -79,6 +81,17 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     {
         if (delayed) QueuedAction.Do(() => QueuedAction.Do(InternalClose));
         else InternalClose();
+    }
+
+    /// <summary>From now on, a press anywhere closes the window, even one on its content.</summary>
+    public void EnableClickAeraClose()
+    {
+        if (DisableMask) return;
+        EnsureBuilt();
+        MaskTransparent = AeraClickClose = _maskButton.Interactable = true;
+        _mask.StopMotions(MotionKinds.All);
+        _mask.Color = Color.Transparent;
+        _mask.Object.ToFront();
     }
 
     /// <summary>Creates the content, usually with <see cref="Window"/>.</summary>
