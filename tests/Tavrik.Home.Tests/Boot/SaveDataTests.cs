@@ -12,12 +12,12 @@ public class SaveDataTests : StageTest
     {
         var saved = new SaveData
         {
-            ["level"] = new StartLevel { LevelKey = "<Level_1_01>" }, ["count"] = 3, ["name"] = "小鱼 & \"Mo\"", ["gone"] = null,
+            ["level"] = new StartLevel { LevelKey = "<Level_1_01>" }, ["count"] = 3, ["name"] = "小鱼 & \"Mo\"", ["gone"] = null, ["letter"] = '\x1',
         };
         saved.SavePrefs();
         var read = SaveData.LoadPrefs(SaveData.PrefsKey);
         Assert.Equal("<Level_1_01>", read.GetValue<StartLevel>("level").LevelKey);
-        Assert.Equal((3, "小鱼 & \"Mo\""), (read["count"], read["name"]));
+        Assert.Equal((3, "小鱼 & \"Mo\"", '\x1'), (read["count"], read["name"], read["letter"]));
         Assert.False(read.HasKey("gone"));
     }
 

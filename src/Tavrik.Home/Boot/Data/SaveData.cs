@@ -9,12 +9,13 @@ namespace Tavrik;
 public sealed class SaveData(string fileName = "SavedData")
 {
     public const string PrefsKey = "level", Extension = ".uml";
+    const string Char = "char";
 
     readonly Dictionary<string, object?> _data = new(StringComparer.Ordinal);
 
     public string FileName => fileName;
 
-    /// <summary>A registered record, a text or a number. Null values aren't stored.</summary>
+    /// <summary>A registered record, a text, a letter or a number. Null values aren't stored.</summary>
     public object? this[string key]
     {
         get => _data.GetValueOrDefault(key);
@@ -34,12 +35,20 @@ public sealed class SaveData(string fileName = "SavedData")
         return found?.GetType() == typeof(T);
     }
 
+    static string Folder => Path.Combine(PathConfig.LocalFilePath, "StreamingAssets");
+
+    /// <summary>Writes the file that <see cref="LoadFromStreamingAssets"/> reads.</summary>
+    public void Save() => Save(Path.Combine(Directory.CreateDirectory(Folder).FullName, fileName + Extension));
+
     public void Save(string path) => File.WriteAllText(path, Write());
     public void SavePrefs() => Theatre.Current.Preferences.Set(PrefsKey, Write());
 
     /// <summary>Reads a file. Returns null if it doesn't exist or has another extension than <see cref="Extension"/>.</summary>
     public static SaveData? Load(string path) =>
         Path.GetExtension(path) == Extension && File.Exists(path) ? Read(File.ReadAllText(path)) : null;
+
+    /// <param name="fileName">The name with its extension.</param>
+    public static SaveData? LoadFromStreamingAssets(string fileName) => Load(Path.Combine(Folder, fileName));
 
     public static SaveData LoadPrefs(string key) => Theatre.Current.Preferences.GetText(key) is { Length: > 0 } text ? Read(text) : new();
 
@@ -51,7 +60,7 @@ public sealed class SaveData(string fileName = "SavedData")
             new XElement("serializedTypes", values.Select(entry => entry.Value!.GetType()).Where(type => !type.IsPrimitive).Distinct()
                 .Select(type => new XElement("string", type.FullName))),
             new XElement("serializedData", values.Select(entry => new XElement("DataContainer",
-                new XElement("key", entry.Key), new XElement("value", WriteValue(entry.Value)))))).ToString();
+                new XElement("key", entry.Key), WriteValue(entry.Value))))).ToString();
     }
 
     // A document that can't be read, or that contains a type that no longer exists, counts as empty.
@@ -62,10 +71,11 @@ public sealed class SaveData(string fileName = "SavedData")
             var document = BoardConfiguration.Parse(text);
             var saved = new SaveData((string?)document.Element("fileName") ?? "");
             foreach (var entry in document.Elements("serializedData").Elements())
-                saved[(string)entry.Element("key")!] = ObjectType.ReadObject(JsonDataReader.Create((string)entry.Element("value")!));
+                saved[(string)entry.Element("key")!] = ReadValue(entry.Element("value")!);
             return saved;
         }
-        catch (Exception e) when (e is XmlException or JsonException or InvalidOperationException or DataException or ArgumentException)
+        catch (Exception e) when (e is XmlException or JsonException or InvalidOperationException or DataException or ArgumentException
+            or FormatException or OverflowException)
         {
             e.LogError("What was saved can't be read.");
             return new();
@@ -73,10 +83,15 @@ public sealed class SaveData(string fileName = "SavedData")
     }
 
     // The text contains the name of the value's type. Only registered types can be written and read.
-    static string WriteValue(object? value)
+    static XElement WriteValue(object? value)
     {
+        // Letters have no registered type, and XML doesn't allow all of them.
+        if (value is char letter) return new("value", new XAttribute("type", Char), (int)letter);
         var writer = new JsonDataWriter();
         ObjectType.WriteObject(writer, value);
-        return writer.ToString() ?? "";
+        return new("value", writer.ToString());
     }
+
+    static object? ReadValue(XElement value) => (string?)value.Attribute("type") == Char
+        ? (char)(int)value : ObjectType.ReadObject(JsonDataReader.Create(value.Value));
 }
