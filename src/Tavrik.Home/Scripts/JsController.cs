@@ -34,11 +34,11 @@ public sealed partial class JsController : Controller
         _engine.Execute(program.Program);
 
         _doAction = _engine.GetValue("DoAction");
-        _enter = _engine.GetValue("Enter");
-        _exit = _engine.GetValue("Exit");
-        _start = _engine.GetValue("Start");
-        _stop = _engine.GetValue("Stop");
-        _update = _engine.GetValue("Update");
+        _enter = _engine.GetValue(SystemTypes.Enter);
+        _exit = _engine.GetValue(SystemTypes.Exit);
+        _start = _engine.GetValue(SystemTypes.Start);
+        _stop = _engine.GetValue(SystemTypes.Stop);
+        _update = _engine.GetValue(SystemTypes.Update);
         _getController = _engine.GetValue("GetController");
         _getTrigger = _engine.GetValue("GetTrigger");
         _getState = _engine.GetValue("GetState");

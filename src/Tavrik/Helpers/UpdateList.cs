@@ -18,6 +18,7 @@ public sealed class UpdateList<TValue, TState>
     public UpdateList(IEnumerable<TValue> values, TState? state = default) => AddRange(values, state);
 
     public int Count => _items.Count;
+    public TValue this[int index] => _items[index].Value;
     public IEnumerable<TValue> Items => _items.Select(item => item.Value);
 
     public void Add(TValue value, TState? state = default) => _items.Add(new(value, state));
