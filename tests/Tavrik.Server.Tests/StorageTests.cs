@@ -88,19 +88,17 @@ public sealed class StorageTests : ServersTest
     }
 
     [Fact]
-    public async Task AFileThatIsBeingCreatedIsNotDamaged()
+    public void AFileThatIsBeingCreatedIsNotDamaged()
     {
         Servers.Dispose();
         var bytes = File.ReadAllBytes(_file);
         File.WriteAllText(_file, "");
-        var writing = Task.Run(async () =>
+        var pauses = 0;
+        DatabaseFile.Open(_options.Folder, pause: () =>
         {
-            await Task.Delay(200);
-            await File.WriteAllBytesAsync(_file + ".new", bytes);
-            File.Move(_file + ".new", _file, overwrite: true);
-        });
-        Restart(_options);
-        await writing;
+            if (++pauses == 2) File.WriteAllBytes(_file, bytes);
+        }).Dispose();
+        Assert.Equal(2, pauses);
     }
 
     [Fact]

@@ -31,18 +31,19 @@ static class DatabaseFile
     ];
 
     /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>
-    public static Database Open(string? folder)
+    /// <param name="pause">Called while the file is empty, because another process may be creating it.</param>
+    public static Database Open(string? folder, Action? pause = null)
     {
         if (folder == null) return new(Connect(":memory:"));
         var path = Path.Combine(folder, Name);
         try
         {
             Directory.CreateDirectory(folder);
-            // While another process creates the file, it is also empty for a moment.
             for (var attempt = 1; IsEmptied(path); attempt++)
             {
                 if (attempt == 10) throw new StorageException(StorageProblems.Damaged, path);
-                Thread.Sleep(100);
+                if (pause != null) pause();
+                else Thread.Sleep(100);
             }
             return new(Connect(path));
         }

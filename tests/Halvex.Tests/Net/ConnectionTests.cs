@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Security.Cryptography;
+using Halvex.Networking.Client;
 using Halvex.Tests.Serving;
 
 namespace Halvex.Tests.Net;
@@ -148,24 +149,29 @@ public class ConnectionTests : NetTest
         var news = ServerLink.Frame(Notification,
             new OrderResult { Note = Convert.ToBase64String(RandomNumberGenerator.GetBytes(1 << 20)) });
         Client.TryReconnect = false;
-        var link = Connect(Serve().Listen());
+        var server = Serve().Listen();
+        var link = Connect(server);
         var (before, received) = (Device.Queued, 0);
         Client.NotifyPackageReceived += (_, _) => received++;
+        // This client doesn't wait for the main thread.
+        var other = DisposeAtEnd(new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: false));
+        var otherLink = Connect(server, other);
 
-        var flood = Flood();
-        Assert.False(SpinWait.SpinUntil(() => flood.IsCompleted, 300), "The client takes everything in.");
+        var flood = Flood(link);
+        for (var i = 0; i < 2; i++) Assert.True(Flood(otherLink).Wait(Patience));
+        Assert.False(flood.IsCompleted, "The client takes everything in.");
         Assert.InRange(Device.Queued - before, 0, 2);
         Until(() => received == Messages);
 
-        flood = Flood();
+        flood = Flood(link);
         Until(() => received > Messages);
         Client.Close("enough");
         UntilHeard("closed");
         Until(() => flood.IsFaulted);
 
-        Task Flood() => Task.Run(() =>
+        Task Flood(ServerLink target) => Task.Run(() =>
         {
-            for (var i = 0; i < Messages; i++) link.Write(news);
+            for (var i = 0; i < Messages; i++) target.Write(news);
         });
     }
 
