@@ -32,7 +32,8 @@ public class InvitationTests : ServersTest
         // The player's client only learns this from the next login.
         Assert.Equal("CardIsSocialShared", Refusal(Sender.SendGetCardInvitationCode(new() { Card = "Pet_Fox" })));
         LogIn("mo");
-        Assert.Equal((0, 1), (Client.GetPetItem("Pet_Fox")!.GetSocialInviteRewardCount(), Client.GetPetItem("Pet_Fox")!.GetSocialShareRewardCountNew()));
+        var fox = Client.GetPetItem("Pet_Fox")!;
+        Assert.Equal((0, 1), (fox.GetSocialInviteRewardCount(), fox.GetSocialShareRewardCountNew()));
     }
 
     [Fact]

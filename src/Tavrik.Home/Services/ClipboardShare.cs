@@ -1,6 +1,6 @@
 namespace Tavrik;
 
-/// <summary>Copies everything that the player shares to the clipboard, so that they can paste it into a message to their friends.</summary>
+/// <summary>Copies everything that the player shares, so that they can paste it into a message to their friends.</summary>
 public sealed class ClipboardShare : IShare
 {
     public void ShowShareMenu(SimpleImageShareContent? content) => Share(content);

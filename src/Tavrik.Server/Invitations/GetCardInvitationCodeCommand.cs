@@ -9,7 +9,8 @@ sealed class GetCardInvitationCodeCommand : PlayerCommand<GetCardInvitationCode,
         var pet = player.GetPetItem(request.Card);
         Require(pet != null, TavrikStatusCode.PetNotFound);
         Require(!pet.SocialInvited, TavrikStatusCode.CardIsSocialShared);
-        Require(pet.GetPetObject() is { SocialAdditionCardEnabled: true } && pet.GetSocialInviteRewardCount() > 0, TavrikStatusCode.NotAllowed);
+        var cards = pet.GetPetObject() is { SocialAdditionCardEnabled: true } ? pet.GetSocialInviteRewardCount() : 0;
+        Require(cards > 0, TavrikStatusCode.NotAllowed);
         return new() { Code = Context.Invitations.GetPetCode(player.PlayerId, pet.Pet) };
     }
 }

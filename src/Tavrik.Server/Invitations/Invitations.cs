@@ -6,7 +6,7 @@ sealed class Invitations(Database database)
     /// <summary>Returns the player's unused code for the cards of a pet. If there is none, creates it.</summary>
     public string GetPetCode(long inviter, string pet) => GetCode(inviter, pet, "");
 
-    /// <summary>Returns the player's unused code for a guild. If there is none, creates it and deletes that for their previous guild.</summary>
+    /// <summary>Returns the player's unused code for a guild. A new one replaces that for their previous guild.</summary>
     public string GetGuildCode(long inviter, string guild) => GetCode(inviter, "", guild);
 
     /// <summary>Returns the invitation with a code, or null if there is none.</summary>
@@ -25,10 +25,11 @@ sealed class Invitations(Database database)
 
     string GetCode(long inviter, string pet, string guild)
     {
-        if (database.Read("SELECT code FROM invitations WHERE inviter = @0 AND invitee = 0 AND pet = @1 AND guild = @2", inviter, pet, guild)
-            is string known) return known;
+        const string open = "SELECT code FROM invitations WHERE inviter = @0 AND invitee = 0 AND pet = @1 AND guild = @2";
+        if (database.Read(open, inviter, pet, guild) is string known) return known;
         var code = Players.DrawCode(InvitationCodeData.CodeLength);
-        database.Write("INSERT OR REPLACE INTO invitations (code, inviter, pet, guild) VALUES (@0, @1, @2, @3)", code, inviter, pet, guild);
+        database.Write("INSERT OR REPLACE INTO invitations (code, inviter, pet, guild) VALUES (@0, @1, @2, @3)",
+            code, inviter, pet, guild);
         return code;
     }
 }

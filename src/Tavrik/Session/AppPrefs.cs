@@ -46,7 +46,7 @@ public static class AppPrefs
     public static (string OpId, string UserId) Account =>
         LastOpId != "" && LastUserId != "" ? (LastOpId, LastUserId) : (OpSettings.OpCode, Theatre.Current.InstallationId);
 
-    /// <summary>The invitation that the player has copied last. It is meant for a friend, so the game leaves it in the clipboard.</summary>
+    /// <summary>The player's last invitation. It is meant for a friend, so the game leaves it in the clipboard.</summary>
     public static string CopiedInvitation { get => Plain.GetText("copiedInvitation"); set => Plain.Set("copiedInvitation", value); }
 
     /// <summary>Stores that something was counted. Returns false if it had been counted before.</summary>
@@ -58,7 +58,9 @@ public static class AppPrefs
         return true;
     }
 
-    /// <summary>Lets the player choose an account at the next login. The friend whom they have invited could be the next one to play here.</summary>
+    /// <summary>
+    /// Lets the player choose an account at the next login. The friend whom they have invited could be the next one to play here.
+    /// </summary>
     public static void ForgetLogin() => LastOpId = LastUserId = CopiedInvitation = "";
 
     static bool IsOn(string key, int otherwise = 0) => Plain.GetInt(key, otherwise) == 1;

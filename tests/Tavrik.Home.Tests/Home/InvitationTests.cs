@@ -40,6 +40,16 @@ public class InvitationTests : MainScreenTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void TheWindowOfTheOwnGuildInvitesIntoIt()
+    {
+        SocialConfig.Default!.SocialShareEnabled = true;
+        Ask(static () => TavrikClientGlobal.Sender.SendCreateGuild(new() { Name = "The Ladles", FlagKey = "Cat" }));
+        VuzMapper.Global.Handle(new GuildDetailVo { Guild = Client.Guild });
+        Press("GuildDetail_Invite");
+        Assert.Matches("^Quorl#[2-9A-Z]{16} Cook with my guild .* #Quorl$", Machine.Clipboard);
+    }
+
     void PressShare()
     {
         VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem("Pet_Fox")!, State = CardUseState.UnEquip });
