@@ -10,10 +10,13 @@ partial class InternalLocalization
     public static string Login_Register => In("注册", "註冊", "Register");
     public static string Login_Name => In("名字", "名字", "Name");
     public static string Login_Password => In("密码", "密碼", "Password");
+    public static string Login_LoggingIn => In("登录请求中请稍后", "登入請求中請稍後", "Logging in, please wait");
+    public static string Login_Registering => In("注册请求中请稍后", "註冊請求中請稍後", "Registering, please wait");
     public static string Login_Guest => In("游客登录", "訪客登入", "As a guest");
     public static string Login_Social => In("社交账号", "社交帳號", "Social account");
     public static string Login_UnderAttack => In("正在被攻击", "正在被攻擊", "Under attack");
     public static string Login_NameMissing => In("名字不能为空！", "名字不能空白！", "A name needs at least one letter.");
+    public static string Loading => In("玩命加载中", "玩命載入中", "Loading at full steam");
     public static string Signal_Weak => In("信号弱", "訊號弱", "Weak signal");
     public static string Signal_Lost => In("与服务器的连接已断开。", "與伺服器的連線已中斷。", "The connection to the server is lost.");
     public static string Signal_LogInAgain => In("重新登录", "重新登入", "Log in again");

@@ -63,7 +63,8 @@ sealed class PasswordLoginSample : BootSample<PasswordLoginRegisterComponent>
 {
     public override string Name => "login-password";
 
-    protected override void Fill(PasswordLoginRegisterComponent shown) => shown.Active = true;
+    // The loading screen has the line that shows the status after a press.
+    protected override void Fill(PasswordLoginRegisterComponent shown) => Make<GameLoadingComponent>();
 }
 
 sealed class CountDownSample : BootSample<CountDownComponent>
@@ -94,6 +95,19 @@ sealed class SignalSample : ScreenSample
         Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);
         Make<SignalWeakComponent>();
         Rexes.IsGameSignalWeak.Value = true;
+    }
+}
+
+/// <summary>The sign that appears while the server doesn't reply.</summary>
+sealed class WaitingSample : ScreenSample
+{
+    public override string Name => "waiting";
+
+    public override void Show()
+    {
+        Make<Gui_MainUIBehavior>().PerformDisplay(DataCache.Data);
+        Make<LoadingLockComponent>();
+        Rexes.LoadingScreenLock.Value = true;
     }
 }
 

@@ -4,14 +4,20 @@ namespace Tavrik;
 public sealed class LoadingLockComponent : VuzBehaviour
 {
     const int Order = 92;
+    const float PictureTop = 30;
 
     SceneObject _dialog = null!;
     Image _rollImg = null!;
+    Label _dots = null!;
+    double _start;
 
     protected override void Build()
     {
-        _rollImg = Image("Ui/Spinner", 56, 56).Center();
-        _dialog = Box(84, 84, Image("Ui/Plate", 84, 84), _rollImg).Top(196).Hidden();
+        _rollImg = Image("Home/Hotpot", 80, 64).Top(PictureTop);
+        // The words stay in their place while the dots change.
+        _dots = Label("", 24, Palette.Paper, width: 24, height: 32, align: Align.Left);
+        _dialog = Box(264, 146, Image("Ui/Plate").Fill(), _rollImg,
+            Row(0, Label(InternalLocalization.Loading, 24, Palette.Paper), _dots).Bottom(12)).Top(196).Hidden();
         Object.With(Page("LoadingLock", Order, _dialog));
     }
 
@@ -21,11 +27,18 @@ public sealed class LoadingLockComponent : VuzBehaviour
         Listeners += Rexes.LoadingScreenLock.AsVuzListener().Subscribe(Show).Push();
     }
 
+    protected override void OnUpdate()
+    {
+        if (_dialog.Active) _dots.Text = new('.', (int)(Theatre.Time - _start) % 4);
+    }
+
     void Show(bool isWaiting)
     {
         if (_dialog.Active == isWaiting) return;
         _dialog.Active = isWaiting;
+        _start = Theatre.Time;
         _rollImg.StopMotions();
-        if (isWaiting) _rollImg.RotateBy(-360, 1, Ease.Linear).Loop();
+        _rollImg.Top(PictureTop);
+        if (isWaiting) _rollImg.MoveBy(0, -13, 0.4f, Ease.OutCirc).Loop(repeat: Repeat.BackAndForth);
     }
 }

@@ -11,11 +11,11 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
     {
         _nameText = Field("Nav/Pets", InternalLocalization.Login_Name, masked: false);
         _passwordText = Field("Icons/Lock", InternalLocalization.Login_Password, masked: true);
-        _passwordText.Submitted += _ => Submit(Rexes.AccountPasswordLogin);
+        _passwordText.Submitted += _ => LogIn();
         var panel = BootPanel.Build(InternalLocalization.Login_Welcome, _nameText, _passwordText,
-            Button(InternalLocalization.Login_LogIn, () => Submit(Rexes.AccountPasswordLogin), width: 348, height: 74)
+            Button(InternalLocalization.Login_LogIn, LogIn, width: 348, height: 74)
                 .Id("PasswordLogin_Login", "NormalButton"),
-            Button(InternalLocalization.Login_Register, () => Submit(Rexes.AccountRegister), Skin.Quiet, 210, 58)
+            Button(InternalLocalization.Login_Register, Register, Skin.Quiet, 210, 58)
                 .Id("PasswordLogin_Register", "NormalButton"));
         Object.With(Page("PasswordLogin", Order, Image("Ui/GateShade", PageWidth * 2, 560).Bottom(),
             BootPanel.BuildPets(458), panel.At(40, 458)));
@@ -33,9 +33,14 @@ public sealed class PasswordLoginRegisterComponent : VuzBehaviour
         }).Push();
     }
 
-    void Submit(VuzAction<string, string> request)
+    void LogIn() => Submit(Rexes.AccountPasswordLogin, InternalLocalization.Login_LoggingIn);
+
+    void Register() => Submit(Rexes.AccountRegister, InternalLocalization.Login_Registering);
+
+    void Submit(VuzAction<string, string> request, string status)
     {
         Active = false;
+        Rexes.AddUiLog.Invoke(LogMessageType.Info, status);
         request.Invoke(_nameText.Text, _passwordText.Text);
         _passwordText.Text = "";
         Rexes.BootstrapLoginAvailable.SetValueQueued(false);
