@@ -4,7 +4,7 @@ partial class PlayerInfoWindow
 {
     const float Inner = 412, PetScale = 0.65f;
 
-    readonly List<Gui_CardItemBehavior> _petCards = [];
+    readonly List<Gui_Item_TVCardBehavior> _petCards = [];
     Image _castle = null!, _flag = null!, _guildTitle = null!;
     PlayerPortrait _portrait = null!;
     ShipComponent _ship = null!;
@@ -83,20 +83,14 @@ partial class PlayerInfoWindow
         PlayerPetItem[] shown = [.. pets];
         while (_petCards.Count < shown.Length)
         {
-            var card = Make<Gui_CardItemBehavior>();
+            var card = Make<Gui_Item_TVCardBehavior>();
             card.Object.Scale = new(PetScale);
-            _pets.With(Box(100 * PetScale, 130 * PetScale, card.Center(),
-                PressArea(() => Handle(new CardInfoVo { Pet = card.DisplayedData, State = CardUseState.Show }))));
+            _pets.With(Box(100 * PetScale, 130 * PetScale, card.At(0, 0)));
             _petCards.Add(card);
         }
         foreach (var card in _petCards.Skip(shown.Length)) card.Object.Parent!.Destroy();
         _petCards.RemoveRange(shown.Length, _petCards.Count - shown.Length);
-        foreach (var (card, pet) in _petCards.Zip(shown))
-        {
-            card.PerformDisplay(pet);
-            card.SetEnergyGroupVisible(false);
-            card.AddStartedAction(() => card.SetLevelVisible(true));
-        }
+        foreach (var (card, pet) in _petCards.Zip(shown)) card.PerformDisplay(pet);
         _pets.Active = shown.Length > 0;
     }
 

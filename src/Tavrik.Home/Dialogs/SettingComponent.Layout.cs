@@ -28,6 +28,12 @@ partial class SettingComponent
             _quitButton);
     }
 
-    static SceneObject Option(string name, Toggle toggle) => Box(RowWidth, 44, Label(name, 28, Palette.Ink).Left(), toggle.Right());
+    static SceneObject Option(string name, Toggle toggle)
+    {
+        var state = Label(ClientText.ButtonText_Off, 22, Palette.Wood);
+        toggle.Changed += isOn => state.Text = isOn ? ClientText.ButtonText_On : ClientText.ButtonText_Off;
+        return Box(RowWidth, 44, Label(name, 28, Palette.Ink).Left(), state.Right(toggle.Object.Width + 10), toggle.Right());
+    }
+
     static Image Divider() => Image("Ui/Divider", RowWidth, 4);
 }

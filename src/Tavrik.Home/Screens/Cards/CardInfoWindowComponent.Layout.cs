@@ -8,6 +8,7 @@ partial class CardInfoWindowComponent
     Label _name = null!, _level = null!, _description = null!, _notice = null!;
     SceneObject _figures = null!, _traits = null!, _price = null!;
     Button _levelUp = null!, _equip = null!, _strengthen = null!, _share = null!;
+    Image _levelUpLight = null!;
 
     protected override SceneObject BuildWindow()
     {
@@ -27,6 +28,8 @@ partial class CardInfoWindowComponent
             .Id("CardInfo_Strengthen", "NormalButton");
         _equip = Button("", Equip, Skin.Quiet, 209, 60).Id("CardInfo_Equip", "NormalButton");
         _levelUp = Button(ClientText.ButtonText_Upgrade, LevelUp, width: 240, height: 72).Id("CardInfo_LevelUp", "NormalButton");
+        _levelUp.Object.With(_levelUpLight = Image("Ui/CardGlow").Fill(-20, -16, -20, -16));
+        _levelUpLight.Object.ToBack();
         _share = Button("", AskToShare, Skin.Info, 178, 72).Id("CardInfo_Share", "NormalButton");
         var buttons = Column(8, Row(8, _equip, _strengthen), Row(8, _levelUp, _share));
         var close = IconButton("Ui/ButtonClose", Leave).Id("CardInfo_Close", "CloseButton");
@@ -91,7 +94,10 @@ partial class CardInfoWindowComponent
         _levelUp.Active = _price.Active = price != null;
         if (price == null) return;
         _price.DestroyChildren();
-        _levelUp.Grey = DataCache.Data!.Gold < price.Gold || DataCache.Data.Ring < price.Ring;
+        var hasRings = DataCache.Data!.Ring >= price.Ring;
+        _levelUpLight.Active = hasRings;
+        EffectHelper.LightEffect(_levelUpLight, hasRings);
+        _levelUp.Grey = DataCache.Data.Gold < price.Gold || !hasRings;
         Amount("Icons/Gold", price.Gold, DataCache.Data.Gold);
         if (price.Ring > 0) Amount("Icons/Ring", price.Ring, DataCache.Data.Ring);
         _price.With(Row(4, Image("Icons/Experience", 34, 34), Label($"+{price.Experience:#,0}", 26, Palette.Ink)));

@@ -34,9 +34,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
         _plus.Active = _addButton.Active = canOpen && !isOpen;
         _addButton.Text = $"{Price:#,0}";
         _addButton.ShowPayable(DataCache.Data?.Gold >= Price);
-        _lock.Active = !isOpen && !canOpen;
-        // The level isn't shown if the player has already reached it and only an earlier slot is missing.
-        _level.Active = _lock.Active && !DataCache.CanPetSlotOpen(Index);
+        _lock.Active = _level.Active = !isOpen && !canOpen;
         _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetPetSlotOpenLevel(Index));
     }
 

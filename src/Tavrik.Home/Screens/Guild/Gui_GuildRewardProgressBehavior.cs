@@ -14,13 +14,12 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         row._type = type;
         row._progress = ProgressBarComponent.Build(166);
         row._done = Image("Icons/Check", 28, 28);
-        row._done.Object.AddTip(ClientText.Notice_ClaimAfterWeelyTime);
         row._claim = Button(ClientText.ButtonText_Claim, row.Claim, Skin.Confirm, 170, 46).Id("Guild_Claim" + type, "NormalButton");
         row._chest = IconButton("Chest/Quality4_little", row.Preview).Sized(46, 42).Id("Guild_Chest" + type, "NormalButton");
         var title = Box(190, 34, Label(name, 22, Palette.Ink, 190, 34, Align.Left).Fill());
         title.AddTip(ClientText.Tips_GuildWeeklyContribution);
         row.Object.Sized(436, 42).With(title.Left(4), row._progress.At(200, 5),
-            row._done.At(269, 7), row._claim.At(198, -1), row._chest.Right(4));
+            row._done.At(202, 7), row._claim.At(198, -1), row._chest.Right(4));
         return row;
     }
 
@@ -29,7 +28,7 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         var max = GuildConfig.Default?.MaxPoint ?? 0;
         var isDone = max > 0 && points >= max;
         _progress.UpdateProgress(max > 0 ? Math.Min(1, (float)points / max) : 0);
-        _progress.SetText(isDone ? "" : $"{points}/{max}");
+        _progress.SetText(isClaimable ? "" : isDone ? ClientText.Notice_ClaimAfterWeelyTime : $"{points}/{max}");
         _done.Active = isDone && !isClaimable;
         _claim.Active = isClaimable;
     }

@@ -5,11 +5,12 @@ static class GuildPlayerRow
 {
     public const float Width = 424;
 
-    public static void Fill(SceneObject row, int order, long playerId, string? name, GuildMemberTitle? title,
+    /// <param name="pubId">Replaces the name of a player who has none.</param>
+    public static void Fill(SceneObject row, int order, long playerId, string? name, string? pubId, GuildMemberTitle? title,
         params ReadOnlySpan<INode> figures)
     {
         var isMe = playerId == DataCache.PlayerId;
-        var shown = TextMarks.Plain(NameHelper.GetDisplayName(name, playerId));
+        var shown = TextMarks.Plain(NameHelper.GetDisplayName(string.IsNullOrEmpty(name) ? pubId : name, playerId));
         var press = Image(isMe ? "Ui/RowHere" : "Ui/Row").Fill();
         press.CatchesPointer = true;
         press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(playerId, guildMember: true);

@@ -112,7 +112,7 @@ sealed class PlayerInfoSample : ScreenSample
             {
                 PlayerId = 10102, PlayerName = "Ragna the Red", PlayerPubId = "7KQ4ZP", CharacterLevel = 7, BattleRank = 360,
                 AverageDefendTowerCount = 14,
-                AttackPets = [.. pets.Select((pet, i) => new PlayerPetItem { Pet = pet, Level = 3 + i })],
+                AttackPets = [.. pets.Select((pet, i) => new PlayerPetItem { Pet = pet, Level = 3 + i, Strengthen = i % 3 })],
                 Brief = new() { WinTimes = 240, WinStar3Times = 87, ProtectedTimes = 61 },
             },
         });

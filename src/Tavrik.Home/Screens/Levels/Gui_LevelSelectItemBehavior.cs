@@ -41,7 +41,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
         LevelKey = Data.Level;
         var isNext = Data.State != LevelPlayState.Cleared;
         _levelName.Text = $"{(Get<IDataService>()?.GetMainLevelIndex(LevelKey) ?? -1) + 1}";
-        _card.Skin = new(isNext ? "Home/LanternNew" : "Home/Lantern") { Sound = Skin.Button.Sound };
+        _card.Skin = new(isNext ? "Home/LanternNew" : "Home/Lantern") { Sound = Sounds.UI_Button2 };
         _card.Id("LevelSelect_" + LevelKey, "NormalButton");
         _mark.Id("LevelSelect_Details_" + LevelKey, "NormalButton");
         _lantern.Scale = new(isNext ? NextSize : 1);

@@ -20,7 +20,7 @@ public sealed partial class Gui_LevelIslandItemBehavior() : ViewBehaviour<Player
     protected override void UpdateDisplay()
     {
         LevelKey = Data.Level;
-        LevelButton.Skin = new(CardPictures.OfLevel(LevelKey)) { Sound = Skin.Button.Sound };
+        LevelButton.Skin = new(CardPictures.OfLevel(LevelKey)) { Sound = Sounds.UI_Button2 };
         LevelButton.Id("Dialog_Level_MainLevel_" + LevelKey.Replace('.', '_'), "NormalButton");
         _starBox.Show(Data.Star);
     }

@@ -5,9 +5,9 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
 {
     const float Width = 98, Height = 104, PictureSize = 64, PetSize = 96;
 
-    SceneObject _icon = null!, _newIcon = null!, _take = null!;
+    SceneObject _icon = null!, _newIcon = null!;
     Button _background = null!;
-    Image _type = null!, _ok = null!;
+    Image _type = null!, _ok = null!, _lock = null!;
     ProgressBarComponent _progress = null!;
     QuestLightEffect _light = null!;
 
@@ -48,7 +48,7 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
         _light.SetLightEnable(info.Type == QuestTypes.MainQuest);
         _ok.Active = !OfferMode && Data.GetIsCompleted();
         _newIcon.Active = Data.IsNew && !_ok.Active;
-        _take.Active = OfferMode;
+        _lock.Active = OfferMode;
         _background.Skin = new(_ok.Active ? "Ui/SlotDone" : "Ui/Slot") { Sound = Skin.Button.Sound };
         _progress.Active = !OfferMode && info.ShowTotalPercentage && !_ok.Active && !Data.IsNew;
         var progress = Data.GetTotalProgress();
@@ -82,7 +82,7 @@ public sealed class Gui_QuestItemBehavior() : ViewBehaviour<PlayerQuest>(provide
         Frame(Width, Height, null, _background = IconButton("Ui/Slot", Press).Fill(),
             _icon = Box(Width, Height), light, _type = Image(null, 36, 36).Center(-32, -34).Hidden(),
             _ok = Image("Ui/CheckBoxOn", 36, 36).Center(34, 36).Hidden(),
-            _take = Box(36, 36, Image("Ui/ButtonSmall").Fill(), Image("Icons/Plus", 22, 22).Center(down: -2)).Center(34, 34).Hidden(),
+            _lock = Image("Icons/Lock", 40, 40).Center(34, 34).Hidden(),
             _progress.Center(down: 40).Hidden(),
             _newIcon = Box(62, 32, Image("Ui/BadgeNew").Fill(),
                 Label(ClientText.New, 18, width: 52, height: 24).Outlined(2).Center(down: -2))

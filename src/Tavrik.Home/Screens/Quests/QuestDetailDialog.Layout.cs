@@ -94,9 +94,9 @@ partial class QuestDetailDialog
     void ShowTime(PlayerQuest quest)
     {
         if (quest.GetQuestObject() is not { } info) return;
+        var rest = quest.EndTime - DataCache.Now;
         // The time of an order begins when the player accepts it.
-        var rest = _vo!.OfferMode ? TimeSpan.FromDays(info.TimeLimitDays) : quest.EndTime - DataCache.Now;
-        _time.Active = info.IsTimeLimited && rest >= TimeSpan.Zero;
+        _time.Active = info.IsTimeLimited && !_vo!.OfferMode && rest >= TimeSpan.Zero;
         _time.Text = ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(rest));
     }
 

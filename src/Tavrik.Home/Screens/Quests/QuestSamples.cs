@@ -99,6 +99,15 @@ sealed class CompletedQuestSample : QuestSample
     protected override void Open() => OpenQuest("Quest_Harbour2");
 }
 
+/// <summary>An order that the player can accept.</summary>
+sealed class OrderSample : QuestSample
+{
+    public override string Name => "window-order";
+
+    protected override void Open() =>
+        VuzMapper.Global.Handle(new QuestDetailDialogVo { Quest = new() { Quest = "Offer_Fish" }, OfferMode = true });
+}
+
 /// <summary>The window about an item that the trader sells.</summary>
 sealed class ShopItemSample : QuestSample
 {

@@ -47,7 +47,7 @@ partial class SiteDialog
         Sender.SendBuySiteShopItem(new() { Site = site, Key = item.Key }).OnResult(result =>
         {
             Rexes.AddStat.Invoke("BuySiteShopItem", new() { ["Site"] = site, ["Key"] = item.Key });
-            ShowReward(result.Rewards, item.Quality, _quests.Parent!, then: null);
+            Handle(new ChestGetVo { Reward = result.Rewards, Quality = item.Quality });
         }).OnError(Handle);
     }
 
@@ -101,11 +101,11 @@ partial class SiteDialog
     }
 
     /// <summary>Shows a reward. When the window is closed, the reward flies from the source to its icons.</summary>
-    void ShowReward(RewardInfo? reward, ChestQuality quality, INode source, Action? then)
+    void ShowReward(RewardInfo? reward, ChestQuality quality, INode source, Action then)
     {
         if (RewardInfo.IsNullOrEmpty(reward))
         {
-            then?.Invoke();
+            then();
             return;
         }
         Handle(new ChestGetVo
@@ -114,7 +114,7 @@ partial class SiteDialog
             CallBack = () =>
             {
                 Get<CurrencyFlyEffectComponent>()?.StartRewardFly(reward, source);
-                then?.Invoke();
+                then();
             },
         });
     }

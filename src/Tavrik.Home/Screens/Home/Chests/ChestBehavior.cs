@@ -4,13 +4,14 @@ namespace Tavrik;
 /// The base class for small views of chests. Each shows the progress of its chest, with rays behind a chest that is
 /// ready. Pressing the view opens the chest.
 /// </summary>
-public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : ViewBehaviour<ChestState>(provideMe: false)
+/// <param name="icon">Shows what fills the chest. Null if it only takes time.</param>
+public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, string? icon = null) : ViewBehaviour<ChestState>(provideMe: false)
 {
     const float Width = 110, Height = 136;
 
     Image _chest = null!;
     HaloEffect _glow = null!;
-    SceneObject _light = null!;
+    SceneObject _light = null!, _progress = null!, _open = null!;
 
     /// <summary>Raised when the chest has been opened.</summary>
     public VuzEventHandle PageUpdated { get; } = new();
@@ -32,7 +33,9 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
         _light = Image("Effects/Rays", 150, 150).Center(down: -14).Hidden().Object;
         _glow = _light.Add<HaloEffect>();
         _chest = Image(ResPathHelper.GetChestTexture(quality, open: false), 92, 83).Top(6);
-        Frame(Width, Height, null, _light, _chest, Slider.Bottom(),
+        _progress = Box(Width, 34, Slider.Bottom(), icon == null ? null : Image(icon, 36, 36).Left(-18));
+        _open = Box(96, 38, Image("Ui/BadgeNew").Fill(), Label(ClientText.ButtonText_Open, 22, width: 80, height: 28).Outlined(3).Center(down: -3));
+        Frame(Width, Height, null, _light, _chest, _progress.Bottom(), _open.Bottom(-4).Hidden(),
             Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), ChestBtn);
     }
 
@@ -43,7 +46,8 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality) : Vie
         Slider.UpdateProgress(Math.Clamp(progress, 0, 1));
         var isReady = IsReady;
         if (_light.Active == isReady) return;
-        _light.Active = isReady;
+        _light.Active = _open.Active = isReady;
+        _progress.Active = !isReady;
         _chest.Key = ResPathHelper.GetChestTexture(quality, open: isReady);
         if (isReady) _glow.Play();
         else _glow.Stop();

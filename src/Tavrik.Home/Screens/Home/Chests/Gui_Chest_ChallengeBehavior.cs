@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>The star chest, which needs the stars from cook-offs.</summary>
-public sealed class Gui_Chest_ChallengeBehavior() : ChestBehavior(ChestTypes.Challenge, ChestQuality.Quality3)
+public sealed class Gui_Chest_ChallengeBehavior() : ChestBehavior(ChestTypes.Challenge, ChestQuality.Quality3, "Icons/Star")
 {
     protected override bool IsReady => DataCache.CanGetChallengeChestReward();
     protected override string NotReadyMessage => ClientText.OpenChallengeChestError;
