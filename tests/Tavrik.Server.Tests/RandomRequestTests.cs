@@ -27,6 +27,7 @@ public sealed class RandomRequestTests : ServersTest
         Restart(new() { Folder = _folder });
         LogIn("mo");
         SocialConfig.Default!.SocialShareEnabled = true;
+        SocialConfig.Default!.Platform = AdsPlatforms.Custom;
         var count = int.Parse(System.Environment.GetEnvironmentVariable("REQUESTS") ?? "3000");
         var requests = typeof(ProtocolFormatter).Assembly.GetTypes()
             .Where(type => type.Namespace == typeof(ProtocolFormatter).Namespace && type != typeof(GameLogin))
@@ -41,6 +42,7 @@ public sealed class RandomRequestTests : ServersTest
             player.AddInventoryItem("Item_LobsterSmall", 1000);
             player.UnlockGameSystem(GameSystemEnum.ChallengeMode);
             player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.UnlockGameSystem(GameSystemEnum.ShopStrengthen);
             // These levels bring people to the map.
             foreach (var level in new[] { "Level_1_03", "Level_2_02" }) player.ClearLevel(level, 3, 1);
         });
