@@ -157,21 +157,21 @@ public class ConnectionTests : NetTest
         var other = DisposeAtEnd(new TcpNetworkClient(PacketFormats.Bson, compressed: true, logEvent: false, queueAction: false));
         var otherLink = Connect(server, other);
 
-        var flood = Flood(link);
-        for (var i = 0; i < 2; i++) Assert.True(Flood(otherLink).Wait(Patience));
+        var flood = Flood();
+        for (var i = 0; i < 2 * Messages; i++) otherLink.Write(news);
         Assert.False(flood.IsCompleted, "The client takes everything in.");
         Assert.InRange(Device.Queued - before, 0, 2);
         Until(() => received == Messages);
 
-        flood = Flood(link);
+        flood = Flood();
         Until(() => received > Messages);
         Client.Close("enough");
         UntilHeard("closed");
         Until(() => flood.IsFaulted);
 
-        Task Flood(ServerLink target) => Task.Run(() =>
+        Task Flood() => Task.Run(() =>
         {
-            for (var i = 0; i < Messages; i++) target.Write(news);
+            for (var i = 0; i < Messages; i++) link.Write(news);
         });
     }
 

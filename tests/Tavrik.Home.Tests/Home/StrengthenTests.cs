@@ -1,6 +1,5 @@
 using Halvex.Vuz.Mapping;
 using Stage;
-using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Functions;
