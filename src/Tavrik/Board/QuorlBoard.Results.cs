@@ -92,7 +92,8 @@ partial class QuorlBoard
     {
         _gameResult = GameResults.Lose;
         GotoState(BoardActionStates.Lose_Final, 1.5f);
-        if (!IsReplaying && !GamePlays.IsAnyBattle) Indicator.ShowLossReason(GetLossReason());
+        // A script can end a game without any of the usual reasons.
+        if (!IsReplaying && !GamePlays.IsAnyBattle && GetLossReason() is { Length: > 0 } reason) Indicator.ShowLossReason(reason);
     }
 
     void HandleLoseFinal()
