@@ -4,7 +4,6 @@ namespace Tavrik;
 public sealed class LoadingLockComponent : VuzBehaviour
 {
     const int Order = 92;
-    const float PictureTop = 30;
 
     SceneObject _dialog = null!;
     Image _rollImg = null!;
@@ -13,10 +12,10 @@ public sealed class LoadingLockComponent : VuzBehaviour
 
     protected override void Build()
     {
-        _rollImg = Image("Home/Hotpot", 80, 64).Top(PictureTop);
+        _rollImg = Image("Home/Hotpot", 80, 64).Center();
         // The words stay in their place while the dots change.
         _dots = Label("", 24, Palette.Paper, width: 24, height: 32, align: Align.Left);
-        _dialog = Box(264, 146, Image("Ui/Plate").Fill(), _rollImg,
+        _dialog = Box(264, 146, Image("Ui/Plate").Fill(), Box(80, 64, _rollImg).Top(30),
             Row(0, Label(InternalLocalization.Loading, 24, Palette.Paper), _dots).Bottom(12)).Top(196).Hidden();
         Object.With(Page("LoadingLock", Order, _dialog));
     }
@@ -38,7 +37,7 @@ public sealed class LoadingLockComponent : VuzBehaviour
         _dialog.Active = isWaiting;
         _start = Theatre.Time;
         _rollImg.StopMotions();
-        _rollImg.Top(PictureTop);
-        if (isWaiting) _rollImg.MoveBy(0, -13, 0.4f, Ease.OutCirc).Loop(repeat: Repeat.BackAndForth);
+        _rollImg.Object.Position = default;
+        if (isWaiting) _rollImg.MoveBy(0, 13, 0.4f, Ease.OutCirc).Loop(repeat: Repeat.BackAndForth);
     }
 }
