@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Halvex;
 using Stage;
@@ -78,6 +79,32 @@ public partial class PetPageTests : MainScreenTest
         Theatre.ClickOn(page.Slots[0].EquippedCard);
         RunScreen(0.1f);
         Assert.True(Theatre.Find<CardInfoWindowComponent>()!.Active);
+    }
+
+    [Fact]
+    public void OnlyTheChosenPetIsShownBelowTheDeckUntilItHasASlot()
+    {
+        Change(static player => player.Give(new()
+        {
+            Cards = [.. new[] { "Pet_Frog", "Pet_Cat", "Pet_Bear" }.Select(static pet => new CardInstance { PetCard = pet, Count = 1 })],
+        }));
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
+        RunScreen(1);
+        var page = Theatre.Find<Gui_PageCardBehavior>()!;
+        var before = Places();
+        Assert.Equal(3, before.Count);
+        Rexes.GuiEquipPet.Invoke("Pet_Bear");
+        RunScreen(0.6f);
+        var (pet, place) = Assert.Single(Places());
+        Assert.Equal("Pet_Bear", pet);
+        // The middle of a row of four, below the sign.
+        Assert.Equal(before[0].Place + new Vector3(168, -44, 0), place);
+        Theatre.ClickOn(page.UnopenGroup.Object.FindBelow<Gui_CardItemBehavior>()!);
+        RunScreen(0.1f);
+        Assert.Equal(before, Places());
+
+        List<(string Pet, Vector3 Place)> Places() => [.. page.PetGroup.PetCards.Where(static card => card.Active)
+            .Select(static card => (card.DisplayedData!.Pet, card.Object.Position))];
     }
 
     [Fact]

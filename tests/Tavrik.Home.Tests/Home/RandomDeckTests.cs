@@ -114,7 +114,7 @@ public class RandomDeckTests : MainScreenTest
 
     bool IsFree() => Rexes.GuiScreenDragEnabled.Value && Rexes.FocusingPetCard.Value == null && !Page.EmptyButton.Active
         && Page.Slots.All(static slot => !slot.SelectBtn.Active && slot.EquippedCard.MenuBtn.Object.Get<Image>()!.CatchesPointer)
-        && Page.PetGroup.PetCards.All(static card => card.Object.Alpha == 1 && card.MenuBtn.Interactable);
+        && Page.PetGroup.PetCards.All(static card => card.Active && card.MenuBtn.Interactable);
 
     List<string> ReadDecks() => [.. Enum.GetValues<CardDeckTypes>().Select(deck => string.Join(' ', Player.GetCardDeck(deck)!.Cards))];
 

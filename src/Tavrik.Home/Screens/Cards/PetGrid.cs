@@ -13,6 +13,9 @@ sealed class PetGrid(CardUseState use, float rowHeight)
 
     public IReadOnlyCollection<Gui_CardItemBehavior> Cards => _cards.Values;
 
+    /// <summary>The middle of the first row, as a position for a card.</summary>
+    public Vector3 Middle => _cards.Values.First().Object.Position + new Vector3((Columns - 1) * ColumnWidth / 2, 0, 0);
+
     public Gui_CardItemBehavior? Find(string? pet) => pet == null ? null : _cards.GetValueOrDefault(pet);
 
     /// <summary>Shows the pets in the given order and adjusts the height of the object.</summary>
