@@ -1,5 +1,6 @@
 using Halvex;
 using Halvex.Vuz.Mapping;
+using Stage;
 using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Data;
@@ -19,12 +20,19 @@ public class HomePageTests : MainScreenTest
         RunScreen(1);
         var stove = Theatre.Find<Gui_Slot_CookingBehavior>()!;
         Assert.Equal(stove.HotpotHolder.WorldPosition, stove.HotpotItem!.Object.WorldPosition);
+        Assert.NotEmpty(Puffs());
+        Assert.False(stove.FinishCookingIcon.Active);
 
         Wait(TimeSpan.FromHours(8));
+        RunScreen(4);
+        Assert.Empty(Puffs());
+        Assert.True(stove.FinishCookingIcon.Active);
         Press("HomePage_CookingSlot_0_Chest");
         Assert.Equal(CookingSlotStates.Empty, Client.GetCookingSlotAt(0)!.State);
         Assert.InRange(Client.Data!.Gold, 360, 390);
         Assert.Empty(Errors);
+
+        IEnumerable<Image> Puffs() => stove.Object.FindAll<Image>().Where(static image => image.Object.Name == "Puff");
     }
 
     [Fact]

@@ -44,7 +44,7 @@ partial class Gui_PageHomeBehavior
             StoveSlots = Make<Gui_Group_CookingSlotBehavior>().At(5, StovesTop),
             Image("Home/Niche", PageWidth + 8, 125).At(-4, ShelfTop), CatSlots = Make<Gui_Group_CatSlotBehavior>().At(5, ShelfTop),
             Ship().At(397, ShelfTop),
-            Image(Skin.Paper.Picture, 472, 270).At(14, HotpotsTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, HotpotsTop + 52),
+            Image(Skin.Paper.Picture, 472, 270).At(14, HotpotsTop + 16), HotpotSlots = Make<Gui_Group_HotpotSlotBehavior>().At(28, HotpotsTop + 46),
             Sign(ClientText.Label_Hotpots).Top(HotpotsTop - 6),
             Make<Gui_Item_CatSeasonActivityBehavior>().Set(static fairy => fairy.Object.Scale = new(0.3f)).At(340, HotpotsTop - 77),
             NumTipsComponent.Create(Rexes.SeasonPageTodoCount).At(384, HotpotsTop + 2),

@@ -4,7 +4,7 @@ namespace Tavrik;
 public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlotItem>>
 {
     const int Columns = 4;
-    const float ColumnWidth = 114, RowHeight = 106;
+    const float ColumnWidth = 114, RowHeight = 104;
 
     readonly List<Gui_Slot_HotpotBehavior> _items = [];
     SceneObject _places = null!;
@@ -40,7 +40,7 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
         var count = QuorlGameConfig.Default?.GetHotpotSlotOpenLevelsObject()?.GetValueCount() ?? 0;
         while (_places.ChildCount < count)
         {
-            var place = At(Image("Ui/SlotLocked", 102, 96));
+            var place = At(Image("Ui/SlotLocked", Gui_Slot_HotpotBehavior.Width, Gui_Slot_HotpotBehavior.Height));
             place.Object.Alpha = 0.4f;
             place.Object.AddTip();
             _places.With(place);

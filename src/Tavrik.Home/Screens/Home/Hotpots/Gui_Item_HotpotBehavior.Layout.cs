@@ -10,6 +10,10 @@ partial class Gui_Item_HotpotBehavior
     public Image Icon { get; private set; } = null!;
     public Label HotpotLevel { get; private set; } = null!;
 
+    /// <summary>The sign for what the hotpot brings. <see cref="HotpotType"/> is its name.</summary>
+    public Image TypeIcon { get; private set; } = null!;
+    public Label HotpotType { get; private set; } = null!;
+
     /// <summary>Switched on while the menu is shown. At most one hotpot's menu can be open.</summary>
     public Toggle SelectBtn { get; private set; } = null!;
 
@@ -43,7 +47,8 @@ partial class Gui_Item_HotpotBehavior
         HotpotLevel = Label("", 22, Palette.Paper, 28, 26).Outlined().Center(down: -1);
         Icon = Image().Fill();
         Icon.Object.Pivot = new(0.5f, 0);
-        Object.With(Icon, _level = Image("Cards/LevelCommon", 34, 36).At(-12, -2), SelectBtn, GrabbedBtn);
+        Object.With(Icon, _level = Image("Cards/LevelCommon", 34, 36), TypeIcon = Image(null, 32, 32),
+            HotpotType = Label("", 22, Palette.Ink, 98, 24).Bottom(-21), SelectBtn, GrabbedBtn);
         _level.Object.With(HotpotLevel);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
         _selectArea.CatchesPointer = !IsCooking;
         if (hotpot != null) Icon.Key = CardPictures.OfHotpot(CardHelper.GetHotpotRes(!IsLost, hotpot.ImageKey));
         Icon.Object.Scale = new(Data.IsSmall() ? SmallSize : 1);
-        _level.Active = has && !IsLost && !IsCooking;
+        _level.Active = TypeIcon.Active = HotpotType.Active = has;
         _level.Key = "Cards/Level" + (RareValue)GetHotpotRare() switch
         {
             RareValue.Rare => "Rare",
@@ -65,6 +65,15 @@ public sealed partial class Gui_Item_HotpotBehavior() : ViewBehaviour<HotpotSlot
             _ => "Common",
         };
         HotpotLevel.Text = $"{GetHotpotRankLv()}";
+        if (hotpot == null) return;
+        TypeIcon.Key = $"HotpotTypes/{hotpot.Type}";
+        HotpotType.Text = CardHelper.GetHotpotTypeName(hotpot.Type);
+        // On a stove, the name is in front of the bricks instead of on paper.
+        if (IsCooking) HotpotType.Outlined();
+        // Stored hotpots are smaller, so their signs are further outside.
+        var side = IsCooking ? -8 : -19;
+        _level.Left(side).Top(-2);
+        TypeIcon.Right(side).Top(-2);
     }
 
     /// <summary>Shows the menu if the toggle is on, otherwise hides it.</summary>

@@ -2,6 +2,8 @@ namespace Tavrik;
 
 partial class Gui_Slot_HotpotBehavior
 {
+    public const float Width = 102, Height = 98;
+
     Label _level = null!;
 
     public Image Background { get; private set; } = null!;
@@ -21,11 +23,11 @@ partial class Gui_Slot_HotpotBehavior
         AddBtn.Label.Fill(34, 4, 8, 4);
         AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));
         // The whole slot can be pressed, not only the price.
-        AddBtn.Object.With(Catcher().Fill(-3, -23, -3, -23));
+        AddBtn.Object.With(Catcher().Fill(-3, -24, -3, -24));
         OpenLevelText = Column(0, Image("Icons/Lock", 34, 34), _level = Label("", 22, Palette.Ink, 96));
-        Frame(102, 96, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,
-            HotpotHolder = Box(80, 64).Top(3),
-            DurationText = Label("", 22, Palette.Ink, 98, 26).Bottom(2),
-            StealText = Label(ClientText.HotpotLost, 22, Palette.Chilli, 98, 26).Bottom(2));
+        Frame(Width, Height, null, Background = Image("Ui/Slot").Fill(), Light.Fill(), OpenLevelText.Center(), AddBtn,
+            HotpotHolder = Box(62, 50).Top(3),
+            DurationText = Label("", 22, Palette.Ink, 98, 26).Bottom(),
+            StealText = Label(ClientText.HotpotLost, 22, Palette.Chilli, 98, 26).Bottom());
     }
 }

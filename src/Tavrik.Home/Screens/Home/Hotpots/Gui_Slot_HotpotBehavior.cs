@@ -83,8 +83,8 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
             HotpotItem.SelectBtn.Id($"HomePage_HotpotSlot_{Index}_Item_Select");
             HotpotHolder.With(HotpotItem.Sized(HotpotHolder.Width, HotpotHolder.Height).Center());
             // The whole slot can be pressed, not only the picture.
-            HotpotItem.SelectBtn.Fill(-11, -3, -11, -29);
-            HotpotItem.GrabbedBtn.Fill(-11, -3, -11, -29);
+            HotpotItem.SelectBtn.Fill(-20, -3, -20, -45);
+            HotpotItem.GrabbedBtn.Fill(-20, -3, -20, -45);
         }
         HotpotItem.Index = Index;
         HotpotItem.PerformDisplay(Data);

@@ -7,7 +7,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
     const float ColumnWidth = 122.7f;
 
     readonly List<Gui_Slot_CookingBehavior> _items = [];
-    SceneObject _places = null!, _lights = null!;
+    SceneObject _places = null!;
 
     public bool HasAnyHotpotSlot => _items.Exists(static stove => !string.IsNullOrEmpty(stove.DisplayedData?.Hotpot));
 
@@ -21,7 +21,7 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
     protected override void Build()
     {
         Object.Size = new(Gui_Slot_CookingBehavior.Width + (Count - 1) * ColumnWidth, Gui_Slot_CookingBehavior.Height);
-        Object.With(_places = Box(0, 0).Fill(), _lights = Box(0, 0).Fill());
+        Object.With(_places = Box(0, 0).Fill());
         for (var i = 0; i < Count; i++)
         {
             var stove = Image("Home/StoveClosed", 106, 74).At(i * ColumnWidth + 8, Gui_Slot_CookingBehavior.StoveTop);
@@ -49,8 +49,6 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
             var stove = Gui_Slot_CookingBehavior.Create(i);
             _items.Add(stove);
             Object.With(stove.At(i * ColumnWidth, 0));
-            // Behind the hotpots of all stoves.
-            _lights.With(stove.FinishCookingBG.At(i * ColumnWidth + (Gui_Slot_CookingBehavior.Width - 250) / 2, -60));
         }
         while (_items.Count > count)
         {

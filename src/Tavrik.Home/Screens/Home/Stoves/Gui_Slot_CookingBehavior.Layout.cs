@@ -7,10 +7,10 @@ partial class Gui_Slot_CookingBehavior
     // The upper edge of the counter with the buttons and progress bars.
     const float CounterTop = 174;
 
-    Image _steam = null!, _noPot = null!, _dome = null!;
+    Image _noPot = null!, _dome = null!;
     Button _next = null!;
     Label _level = null!;
-    SceneObject _sparks = null!;
+    SceneObject _smoke = null!;
 
     public Image Background { get; private set; } = null!;
     public SceneObject HotpotHolder { get; private set; } = null!;
@@ -26,12 +26,12 @@ partial class Gui_Slot_CookingBehavior
     /// <summary>Blinks while the player can afford to unlock the stove.</summary>
     public BlinkingLight Light { get; private set; } = null!;
 
-    /// <summary>The rays behind a finished hotpot. <see cref="Gui_Group_CookingSlotBehavior"/> puts them behind all stoves.</summary>
+    /// <summary>The marker over a finished hotpot: an icon on a badge. Both pulse.</summary>
+    public Image FinishCookingIcon { get; private set; } = null!;
     public Image FinishCookingBG { get; private set; } = null!;
 
     protected override void Build()
     {
-        FinishCookingBG = Image("Effects/Rays", 250, 250).Hidden();
         Light = BlinkingLight.Create("Home/StoveLight");
         AddBtn = Button("", null, Skin.Quiet, 114, 50);
         AddBtn.Label.Fill(38, 4, 10, 4);
@@ -44,31 +44,17 @@ partial class Gui_Slot_CookingBehavior
         ProtectBar.Slider.Key = "Ui/ProgressFillSky";
         ProtectBar.PercentTxt!.Center(10, -1);
         ProtectBar.Object.With(Image("Icons/Shield", 34, 34).Left(-12));
-        _sparks = Box(Width, 110, Spark(6, 22, 18), Spark(106, 20, 24), Spark(92, 4, 14)).Hidden();
         Frame(Width, Height, null,
             Background = Image("Home/Stove", 106, 74).Top(StoveTop), Light.Sized(106, 74).Top(StoveTop),
             _noPot = Image("Home/NoPot", 104, 70).Top(44),
             ChestBtn = PressArea().At(0, 0).Sized(Width, CounterTop), HotpotHolder = Box(104, 83).Top(36),
             _dome = Image("Home/Protected", 116, 93).Top(28).Hidden(),
-            _steam = Image("Effects/Steam", 54, 50).Top(-2),
-            _sparks, ProtectBar.Top(StoveTop + 32),
+            _smoke = Box(0, 0).Top(36),
+            FinishCookingBG = Image("Home/CookedBack", 64, 64).Top(-6).Hidden(),
+            FinishCookingIcon = Image("Home/Cooked", 40, 40).Top(6).Hidden(), ProtectBar.Top(StoveTop + 36),
             _next.Top(CounterTop + 8), ProgressBar.Top(CounterTop + 17), AddBtn.Top(CounterTop + 8),
             OpenLevelText = Box(Width, 120, Image("Icons/Lock", 44, 44).Top(),
                 _level = Label("", 22, Palette.Paper, 124, 30).Outlined().Bottom()).Top(CounterTop - 72),
-            Stealtext = Label(ClientText.HotpotLost, 24, Palette.Chilli, 116, 30).Outlined().Top(StoveTop - 12));
-        LetSteam();
-    }
-
-    void LetSteam()
-    {
-        _steam.MoveBy(0, 8, 1.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
-        _steam.FadeTo(0.35f, 0.9f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
-    }
-
-    static Image Spark(float x, float y, float size)
-    {
-        var spark = Image("Effects/Spark", size, size).At(x, y);
-        spark.ScaleTo(0.3f, 0.6f, Ease.InOutQuad).Delay(x / 200).Loop(repeat: Repeat.BackAndForth);
-        return spark;
+            Stealtext = Label(ClientText.HotpotLost, 24, Palette.Chilli, 116, 30).Outlined().Top(StoveTop + 36));
     }
 }

@@ -52,10 +52,9 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         if (DisplayedData == null) ClearDisplay();
     }
 
-    protected override void OnDestroy()
+    protected override void OnUpdate()
     {
-        FinishCookingBG.Object.Destroy();
-        base.OnDestroy();
+        if (IsCooking) LetSmoke();
     }
 
     protected override void UpdateDisplay()
@@ -91,7 +90,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     void Reset()
     {
         CanOpenHotpot = false;
-        AddBtn.Active = OpenLevelText.Active = Stealtext.Active = _next.Active = _noPot.Active = _dome.Active = _steam.Active = false;
+        AddBtn.Active = OpenLevelText.Active = Stealtext.Active = _next.Active = _noPot.Active = _dome.Active = false;
         ProgressBar.Active = ProtectBar.Active = false;
         ChestBtn.Active = true;
         Background.Key = "Home/Stove";
