@@ -24,6 +24,18 @@ public class LevelTests : ServersTest
     }
 
     [Fact]
+    public void TheFurthestWonMainLevelIsKnown()
+    {
+        Assert.Empty(Client.Data!.TopMainLevel);
+        foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_01" })
+        {
+            Start(level);
+            Ask(Sender.SendFinishLevel(Won(level)));
+        }
+        Assert.Equal(("Level_1_02", "Level_1_03"), (Client.Data.TopMainLevel, Client.GetLastMainLevel()!.Level));
+    }
+
+    [Fact]
     public void AGameIsSettledOnce()
     {
         Start("Level_1_01");

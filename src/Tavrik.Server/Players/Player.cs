@@ -13,6 +13,7 @@ sealed partial class Player : GameDataCache
         RebuildLevelCache(Internal.MainLevel);
         RebuildResourceIslands(saved.ResourceIslands);
         SetData(saved.Data);
+        UpdateTopMainLevel();
         (Guild, MyGuildMember) = (saved.Guild, saved.Guild?.GetMember(PlayerId));
         // Set last, so that repairs while loading aren't sent: the client makes the same ones.
         _connections = connections;

@@ -96,6 +96,7 @@ partial class GameDataCache
         if (EnsurePlayableLevel(key) is not { } item) return;
         if (item.State == LevelPlayState.Cleared && item.Star >= star && item.HighScore >= highScore) return;
         (item.State, item.Star, item.HighScore) = (LevelPlayState.Cleared, Math.Max(item.Star, star), Math.Max(item.HighScore, highScore));
+        UpdateTopMainLevel();
         AnnounceLevelState(item);
     }
 
@@ -106,9 +107,16 @@ partial class GameDataCache
         AnnounceLevelState(item);
     }
 
+    /// <summary>Updates the furthest main level that the player has won.</summary>
+    protected void UpdateTopMainLevel()
+    {
+        if (Data == null) return;
+        Data.TopMainLevel = _mainLevels.Values.LastOrDefault(static item => item.State == LevelPlayState.Cleared)?.Level!;
+    }
+
     void AnnounceLevelState(PlayerLevelItem item)
     {
-        AnnounceChange(LevelStateUpdated, new() { Item = item });
+        AnnounceChange(LevelStateUpdated, new() { Item = item }, nameof(Data.TopMainLevel));
         PublishLevel(item);
     }
 
