@@ -83,8 +83,7 @@ public class WrongClockTests : ServersTest
     [
         nameof(GameData.DataCreateTime), nameof(GameData.WasabiTime), nameof(GameData.KechupTime), nameof(GameData.BeerTime),
         nameof(GameData.SalaTime), nameof(GameData.SoySauceTime), nameof(GameData.JamTime), nameof(GameData.LastMailReceiveTimeLocal),
-        nameof(PlayerInternalData.CreateTime), nameof(PlayerInternalData.LastLogoutTime),
-        nameof(PlayerInternalData.NextTVReplayRefreshTime),
+        nameof(PlayerInternalData.CreateTime), nameof(PlayerInternalData.NextTVReplayRefreshTime),
     ];
 
     // These records are copies. Only their originals count.

@@ -14,7 +14,7 @@ public partial class PlayerInternalData
     public DateTime CreateTime;
     public DateTime LastLoginTime;
     public string LastLoginIP;
-    public DateTime LastLogoutTime;
+    public DateTime LastLogoutTime; // or the last minute in which the player was online
     public float Latency;
     public int NewCardDaily;
     public List<HighScoreBriefItem> HighScores = [];

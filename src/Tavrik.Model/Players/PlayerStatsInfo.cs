@@ -4,7 +4,7 @@ namespace Tavrik.Model;
 [Record("bfa2af67-e4f1-48e1-8fae-48b66a743915")]
 public partial class PlayerStatsInfo
 {
-    public long OnlineTimeSpan;
+    public long OnlineTimeSpan; // in seconds
     public long LoginTimes;
     public long ReLoginTimes;
     public long BattleRefreshTimes;

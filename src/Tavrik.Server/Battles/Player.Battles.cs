@@ -64,7 +64,7 @@ partial class Player
         };
         DrawLobsters(reward, BattleConfig.Default!.LobsterReward);
         DrawSeasonItems(reward, SeasonConfig.Default?.ChallengeItemReward);
-        result.BattleReward = Give(reward, areHotpotsGrabbed: true);
+        result.BattleReward = GiveLoot(reward);
         if (result.Star == 3) result.Star3Reward = Give(Draw(GetRankConfig()?.GetStar3RewardObject()));
 
         var rank = Math.Min(Data.BattleRank + match.GetRankWin(Data.CharacterLevel, result.Star), BattleConfig.Default.MaxRank);
@@ -72,6 +72,14 @@ partial class Player
         // The star cat only comes after the first cook-off, and its stars count, too.
         UpdateChestChallenge(Data.ChallengeChest.Value + result.Star, Data.ChallengeChest.Times);
         HandleDailyTaskEvent(new DTCondition_Challenge().EventKey);
+    }
+
+    RewardInfo GiveLoot(RewardInfo loot)
+    {
+        var given = Give(loot, areHotpotsGrabbed: true);
+        Stats.AttackGoldObtains += given.Gold;
+        Stats.AttackRingObtains += given.Ring;
+        return given;
     }
 
     void CountBattle(int star)
@@ -82,6 +90,5 @@ partial class Player
         if (star > 0) Stats.WinTimes++;
         else Stats.LoseTimes++;
         if (star == 3) Stats.WinStar3Times++;
-        Stats.HighestRank = Math.Max(Stats.HighestRank, Data.BattleRank);
     }
 }

@@ -7,6 +7,7 @@ sealed class ProtectCookingSlotCommand : PlayerCommand<ProtectCookingSlot, Prote
         Require(player.IsGameSystemOpened(GameSystemEnum.ProtectCat), TavrikStatusCode.SystemNotOpen);
         Require(player.Data.ProtectionCat.CoolDownFinishTime <= Now, TavrikStatusCode.ProtectionCatIsInCD);
         Require(player.ProtectCooking(request.Index), TavrikStatusCode.ProtctionFailed);
+        player.Stats.HotpotProtectTimes++;
         return new();
     }
 }

@@ -13,11 +13,25 @@ partial class Player
         var vitality = mode == GameModeEnum.Level ? GetLevelVitality(level) : GetBattleVitiality();
         Pay(CurrencyTypes.Vitality, vitality, consumeDiamond, DiamondActionTypes.ConsumeVitality);
         Saved.Game = new() { Mode = mode, Level = level, Index = index, StartTime = Now, Player = GetSetup(mode, level) };
-        // The player gets to know these pets, even without looking at their windows.
-        foreach (var card in Saved.Game.Player.Cards)
-            if (GetPetItem(card.Pet) is { IsNew: true }) UpdatePetItemIsNew(card.Pet, false);
+        UsePets(Saved.Game.Player.Cards);
         UpdatePlayingState(level, isLevelStarted: timeLimit == null, isBattleStarted: timeLimit != null, Now + timeLimit ?? default);
         return vitality;
+    }
+
+    void UsePets(List<PlayerPetItem> pets)
+    {
+        foreach (var key in pets.Select(static pet => pet.Pet))
+        {
+            // Some levels lend the player pets.
+            if (GetPetItem(key) is not { } pet) continue;
+            // The player gets to know the pet, even without looking at its window.
+            if (pet.IsNew) UpdatePetItemIsNew(key, false);
+            var used = Saved.UsedPets.Find(used => used.PetCard == key);
+            if (used == null) Saved.UsedPets.Add(used = new() { PetCard = key });
+            used.Count++;
+        }
+        Stats.CardUsedMost = [.. Saved.UsedPets.OrderByDescending(static used => used.Count).Take(MaxEquipPetSlot)
+            .Select(static used => used.PetCard)];
     }
 
     PlayerBattleSetupInfo GetSetup(GameModeEnum mode, string level)

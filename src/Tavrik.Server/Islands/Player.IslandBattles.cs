@@ -15,7 +15,7 @@ partial class Player
         (result.OldDefendScore, result.OldDefendTower) = (island.Score, island.TowerCount);
         if (result.Star > 0)
         {
-            var reward = result.BattleReward = Give(DrawIslandBattle(island));
+            var reward = result.BattleReward = GiveLoot(DrawIslandBattle(island));
             (notify.GoldMod, notify.RingMod, notify.DiamondMod) = (reward.Gold, reward.Ring, reward.Diamond);
             TakeIsland(island, PlayerId, info.Score);
             Saved.AttackedIslands.Remove(island.Id);

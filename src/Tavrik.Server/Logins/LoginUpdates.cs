@@ -10,7 +10,7 @@ static class LoginUpdates
     public static PerfectProtectInfo? Apply(Player player, ServerOptions options)
     {
         player.CorrectStoredTimes();
-        player.Internal.LastLoginTime = ModelClock.Now;
+        player.Internal.LastLoginTime = player.Internal.LastLogoutTime = ModelClock.Now;
         player.Stats.LoginTimes++;
         player.Data.Authority.Remove(DevAuthority.ModifyCurrency);
         if (options.Developer) player.Data.Authority.Add(DevAuthority.ModifyCurrency);

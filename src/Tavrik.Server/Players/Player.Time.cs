@@ -2,6 +2,8 @@ namespace Tavrik.Server;
 
 partial class Player
 {
+    static readonly TimeSpan _minute = TimeSpan.FromMinutes(1);
+
     /// <summary>Applies all changes that come with time. Called at login and with each heartbeat.</summary>
     public void PassTime()
     {
@@ -11,5 +13,17 @@ partial class Player
         RefreshIslands();
         PlanBattles();
         ScheduleNextTraderVisit();
+    }
+
+    /// <summary>
+    /// Counts the time since the last heartbeats, but not more often than each minute: otherwise, the player's data would
+    /// have to be stored with every heartbeat. During longer pauses, the machine was asleep.
+    /// </summary>
+    public void CountOnlineTime()
+    {
+        var time = Now - Internal.LastLogoutTime;
+        if (time.Duration() < _minute) return;
+        Internal.LastLogoutTime = Now;
+        if (time > TimeSpan.Zero && time < 2 * _minute) Stats.OnlineTimeSpan += (long)Math.Round(time.TotalSeconds);
     }
 }

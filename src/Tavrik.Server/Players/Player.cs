@@ -75,6 +75,14 @@ sealed partial class Player : GameDataCache
     protected override void OnNotify(object notify)
     {
         HaveBattlesChanged |= notify is BattleNotify or RevengeStateNotify;
+        if (notify is CurrencyUpdateNotify { CurrencyType: CurrencyTypes.Rank } change) CountRank(change);
         _connections?.QueueNotification(PlayerId, notify);
+    }
+
+    void CountRank(CurrencyUpdateNotify change)
+    {
+        if (change.Increment > 0) Stats.RankUp++;
+        else Stats.RankDown++;
+        Stats.HighestRank = Math.Max(Stats.HighestRank, change.Value);
     }
 }

@@ -7,6 +7,7 @@ sealed class HeartBeatCommand : PlayerCommand<HeartBeat, HeartBeatResult>
     {
         Context.NeighbourBattles.Update(player);
         player.PassTime();
+        player.CountOnlineTime();
         Context.Guilds.Synchronise(player);
         return new() { ServerTime = Now, GameResVersion = Context.Versions.Resources };
     }

@@ -25,6 +25,7 @@ public partial class SavedPlayer
     public GuildData Guild; // as last sent to the client
     public DateTime GuildToldTime;
     public DateTime NextGuildAdventure; // the next one of the guild in which the player took their last turn
+    public List<CardInstance> UsedPets = []; // with the number of games in which the player has used them
     public PerfectProtectInfo HeldDefences; // since the last login, or null if there is no news
     public PerfectProtectInfo ReportedDefences; // those in the reply to the last login, until the client has surely received it
 }
