@@ -52,7 +52,7 @@ sealed class SoundOutput : IAudioOutput
     }
 
     /// <summary>
-    /// Unpacks a clip while it is playing. It is three seconds ahead, so that the music continues while a screen is loading.
+    /// Unpacks a clip while it is playing, three seconds in advance, so that the music continues while a screen is loading.
     /// </summary>
     sealed class Track
     {
@@ -92,7 +92,7 @@ sealed class SoundOutput : IAudioOutput
     {
         public bool IsPlaying => !instance.IsDisposed && instance.State == SoundState.Playing && !HasEnded;
 
-        // A track has no other sign of its end.
+        // A track's state is still "playing" when it has ended.
         bool HasEnded => instance is DynamicSoundEffectInstance { PendingBufferCount: 0 };
 
         public float Volume

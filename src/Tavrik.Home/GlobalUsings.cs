@@ -18,6 +18,7 @@ global using Tavrik.Model;
 global using Tavrik.Protocol;
 global using Tavrik.QuestModel;
 global using TavrikScripts.Functions;
+// The tables of the board have enumerations with the same names.
 global using ChestTypes = Tavrik.Model.ChestTypes;
 global using MagicItemTypes = Tavrik.Model.MagicItemTypes;
 global using static Stage.Widgets;

@@ -15,5 +15,6 @@ global using Tavrik.GuildModel;
 global using Tavrik.LoginModel;
 global using Tavrik.Model;
 global using Tavrik.QuestModel;
+// The tables of the board have enumerations with the same names.
 global using ChestTypes = Tavrik.Model.ChestTypes;
 global using MagicItemTypes = Tavrik.Model.MagicItemTypes;

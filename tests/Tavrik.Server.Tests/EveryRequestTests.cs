@@ -15,7 +15,7 @@ public class EveryRequestTests : ServersTest
     {
         ["Names a player without any proof."] = "ReLogin",
         ["No client sends it."] = "AdsSiteChestUp AdsStarChestUp AndroidCPLoginV2 PlatformLoginV2 RefreshAchievement RequestUpdateGuild",
-        ["Nothing says what such an item does on the board, and it would cost diamonds."] = "UseMagicItem",
+        ["Magic items have no effect on the board yet, and they would cost diamonds."] = "UseMagicItem",
     };
 
     static IEnumerable<Type> Requests(string protocol) => typeof(GameData).Assembly.GetTypes()

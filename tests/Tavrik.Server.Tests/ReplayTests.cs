@@ -20,14 +20,14 @@ public class ReplayTests() : ServersTest(new ServerOptions { Developer = true })
         Win("mo", 200);
         Assert.Empty(Scores);
         foreach (var (i, cook) in _cooks.Index()) Win(cook, i + 1);
-        // Neither the own win nor the first one of the others, which was the sixth last.
+        // The servers keep five wins. The first cook's is gone, and the last cook doesn't see their own.
         Assert.Equal([2, 3, 4, 5], Scores);
         LogIn("mo");
         Assert.Equal([2, 3, 4, 5, 6], Scores);
         Win("b", 7);
         LogIn("mo");
         Assert.Equal([3, 4, 5, 6, 7], Scores);
-        // The winner as they were at the start. This win has brought them to the next level.
+        // The replay shows the winner with the chef level from the start of the game. The win has raised it.
         var replay = Ask(Sender.SendGetReplay(new() { LevelKey = Level })).Replay.Replays[0];
         var basic = DataStorage.GetObject<LevelBasicInfo>(Level)!;
         Assert.Equal((Level, true, basic.ScoreStar3, CardProfession.Cooking, 1),

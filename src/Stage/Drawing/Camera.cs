@@ -29,7 +29,7 @@ public sealed class Camera
     public Rect ScreenViewport =>
         new(Viewport.X * Window.X, (1 - Viewport.Top) * Window.Y, Viewport.Width * Window.X, Viewport.Height * Window.Y);
 
-    /// <summary>How many times as much of the world is visible as normally, in each direction.</summary>
+    /// <summary>How much more of the world is visible than normally. 2 shows twice the width and twice the height.</summary>
     public float Zoom { get; set; } = 1;
 
     /// <summary>The number of pixels in a world unit.</summary>

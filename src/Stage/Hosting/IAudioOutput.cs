@@ -19,7 +19,7 @@ public interface IVoice
     void Stop();
 }
 
-/// <summary>A sound.</summary>
+/// <summary>A sound that can be played. Its samples are compressed.</summary>
 /// <param name="samples">Interleaved if there is more than one channel.</param>
 public sealed class AudioClip(string key, ReadOnlySpan<short> samples, int sampleRate = 44100, int channels = 1)
 {

@@ -13,7 +13,7 @@ public sealed class PackedSamples
     public PackedSamples(ReadOnlySpan<short> samples, int channels)
     {
         (Count, _channels) = (samples.Length, channels);
-        // Reading takes 32 bits at a time, also at the end.
+        // The reader always takes 32 bits at once, so there have to be enough of them after the last sample.
         _bits = new uint[Write(samples, null) / 32 + 2];
         Write(samples, _bits);
     }
@@ -69,7 +69,7 @@ public sealed class PackedSamples
 
         internal Reader(PackedSamples samples) => (_samples, _channels) = (samples, new Channel[samples._channels]);
 
-        /// <summary>Fills the target, unless the samples end before. Returns the number of samples.</summary>
+        /// <summary>Fills the target with the next samples. Returns their number, which is smaller at the end.</summary>
         public int Read(Span<short> target)
         {
             var count = Math.Min(target.Length, _samples.Count - _count);

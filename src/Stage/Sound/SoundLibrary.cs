@@ -39,7 +39,7 @@ public sealed class SoundLibrary(IEnumerable<(string File, string Text)> recipes
     public Task Prepare() => Task.Run(() =>
     {
         foreach (var problem in Problems) Log.Warning(problem);
-        // This thread either uses the synthesiser or waits for another one that needs the same sound.
+        // Only one thread uses the synthesiser at a time. If another thread needs the next sound earlier, this one waits for it.
         var synthesiser = new Synthesiser();
         foreach (var recipe in _reader.Value.Recipes.Values.OrderBy(static recipe => recipe.Notes.Length))
             _ = GetClip(recipe, synthesiser).Value;

@@ -58,7 +58,8 @@ sealed class SmallWidgetsSample : ScreenSample
         halo.Object.Add<HaloEffect>().Play();
         Page("Widgets", Image("Backgrounds/Night").Center(),
             Panel(400, 300, Skin.Paper, Column(16, some, full, bar, fullBar).Center()).Top(80),
-            lanterns.At(40, 420), Row(8, Make<ShipComponent>(), Make<ShipRewardComponent>()).At(230, 410), halo.Bottom(150), Image("Pets/CatHappy", 130, 130).Bottom(215));
+            lanterns.At(40, 420), Row(8, Make<ShipComponent>(), Make<ShipRewardComponent>()).At(230, 410),
+            halo.Bottom(150), Image("Pets/CatHappy", 130, 130).Bottom(215));
         var ring = Make<HighlightCircleComponent>();
         ring.PosY = -5;
         ring.HighlightPos();

@@ -1,7 +1,8 @@
 namespace Tavrik.Simulation;
 
 /// <summary>
-/// Plays the games of neighbours: attacks on the player's defences and islands, and battles and main levels that the player can watch.
+/// Plays the games of neighbours: attacks on the player's defences and islands, and the battles and main levels that the
+/// player can watch.
 /// </summary>
 public static class NeighbourGame
 {

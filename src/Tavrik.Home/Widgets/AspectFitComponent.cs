@@ -16,7 +16,7 @@ public sealed class AspectFitComponent : Component
     /// <summary>The narrowest view.</summary>
     public Vector2 MinAspectRatio { get; init; } = new(3, 2);
 
-    /// <summary>Wider windows show more of the world.</summary>
+    /// <summary>The width and height above which a window shows more of the world.</summary>
     public Vector2 TallAspectRatio { get; init; } = new(3, 2);
 
     /// <summary>The highest <see cref="Camera.Zoom"/>.</summary>
@@ -48,7 +48,7 @@ public sealed class AspectFitComponent : Component
         Logs.LogDebug($"currentAspectRatio = {current}, wantedAspectRatio = {wanted}");
 
         Camera.Zoom = current > Ratio(TallAspectRatio) ? Math.Min(MaxTallRate, current / Ratio(TallAspectRatio)) : 1;
-        // Bars of less than a hundredth aren't worth it.
+        // Bars that are thinner than a hundredth of the window would look like a mistake.
         var share = (int)(current * 100) > (int)(wanted * 100) ? wanted / current : 1;
         Camera.Viewport = new(0, (1 - share) / 2, 1, share);
     }
@@ -60,7 +60,7 @@ public sealed class AspectFitComponent : Component
         if (Camera.Window != _fitted) SetCamera();
     }
 
-    // The next scene shows the whole window again.
+    // The camera also belongs to the next scene, which uses the whole window.
     protected override void OnDestroy() => (Camera.Viewport, Camera.Zoom) = (new(0, 0, 1, 1), 1);
 
     static float Ratio(Vector2 size) => size.X / size.Y;

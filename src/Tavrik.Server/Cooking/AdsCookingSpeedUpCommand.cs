@@ -12,8 +12,8 @@ sealed class AdsCookingSpeedUpCommand : PlayerCommand<AdsCookingSpeedUp, AdsCook
         var gain = QuorlGameConfig.Default!.GetTimeSpan(TimeSpan.FromMinutes(player.Ads!.CookingSpeedUpM));
         if (gain > stove.FinishTime - Now) gain = stove.FinishTime - Now;
         stove.FinishTime -= gain;
-        // Without a cat's protection, this is the time when the cooking started. The whole time has to stay the same,
-        // because a hotpot with a shorter one looks like a small one.
+        // Without a cat's protection, this field contains the time when the cooking started. It moves as well. Otherwise,
+        // the hotpot would look like a small one, which needs less time.
         if (stove.ProtectionDuration == 0) stove.ProtectionFinishTime -= gain;
         player.UpdateCookingSlot(request.CookingIndex, stove);
         return new();

@@ -127,10 +127,9 @@ public sealed class GameServers : IDisposable
     }
 
     /// <summary>
-    /// Starts the game server on the port after the login server's, so that clients find it again after a restart. If
+    /// Starts a server on a port next to the login server's, so that running clients find it again after a restart. If
     /// that port is taken, a free one is used.
     /// </summary>
-    // Clients that are running find servers again that use the same ports as before.
     static T StartBeside<T>(int port, Func<int, T> start)
     {
         if (port <= IPEndPoint.MaxPort)

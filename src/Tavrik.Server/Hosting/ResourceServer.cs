@@ -44,7 +44,8 @@ sealed class ResourceServer : IDisposable
     public IReadOnlyList<ResFileConfig> Files { get; }
 
     /// <summary>
-    /// Whether a client has the current resources. Only the path of the URL is compared, because the port can change with each start.
+    /// Whether a client has the current resources. Only the path of the URL is compared, because the port can change with
+    /// each start.
     /// </summary>
     public bool IsCurrent(string? url) => Uri.TryCreate(url, UriKind.Absolute, out var address)
         && address.AbsolutePath.Trim('/') == Version;

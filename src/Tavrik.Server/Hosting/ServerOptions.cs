@@ -7,7 +7,10 @@ public sealed record ServerOptions
     /// <summary>The folder of the database. If it is null, everything is kept in memory and lost when the servers stop.</summary>
     public string? Folder { get; init; }
 
-    /// <summary>The port of the login server, or 0 for any free port. The game server and the downloads use the next two if they are free.</summary>
+    /// <summary>
+    /// The port of the login server, or 0 for any free port. The game server and the downloads use the next two ports if
+    /// these are free.
+    /// </summary>
     public int Port { get; init; }
 
     /// <summary>Whether to accept requests that only developers may send.</summary>

@@ -1,8 +1,8 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// Increases the rewards of the last game for an advertisement. The player already has them once, and hotpots aren't
-/// included, because there may be no room for more.
+/// Increases the rewards of the last game for an advertisement. The player already has the normal ones, so only the
+/// difference is given. Hotpots aren't included, because there may be no room for more.
 /// </summary>
 sealed class AdsClaimExLevelRewardCommand : PlayerCommand<AdsClaimExLevelReward, AdsClaimExLevelRewardResult>
 {

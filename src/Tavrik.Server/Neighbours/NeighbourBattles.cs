@@ -8,7 +8,7 @@ namespace Tavrik.Server;
 /// </summary>
 public sealed class NeighbourBattles
 {
-    /// <param name="PlayerId">The player to whom the battle comes, or 0 for a game on a main level.</param>
+    /// <param name="PlayerId">The player who receives the result, or 0 for a game on a main level, which everybody can watch.</param>
     sealed record Game(long PlayerId, BattleNotifyItem Battle)
     {
         public FinishLevelInfo? Result { get; set; }

@@ -3,7 +3,7 @@ namespace Tavrik;
 /// <summary>The speakers in talks and lessons, by the names of their drawings.</summary>
 public static class Speakers
 {
-    // The drawings of all other speakers are called like the value.
+    // All other speakers have the same name in the enumeration.
     static readonly Dictionary<TutorialCharacterTypes, string> _otherNames = new()
     {
         [TutorialCharacterTypes.Site_FishingVillage] = "Mei",
@@ -28,7 +28,7 @@ public static class Speakers
     public static TutorialCharacterTypes? Find(string? name) =>
         name != null && _byName.TryGetValue(name, out var speaker) ? speaker : null;
 
-    /// <summary>Returns the speaker's drawing, or the teacher's for a value that is no speaker.</summary>
+    /// <summary>Returns the speaker's drawing, or the teacher's if the value isn't in the enumeration.</summary>
     public static string GetPicture(TutorialCharacterTypes speaker) =>
         "Speakers/" + _names.GetValueOrDefault(speaker, nameof(TutorialCharacterTypes.Teacher));
 

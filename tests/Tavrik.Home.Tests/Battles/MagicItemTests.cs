@@ -9,7 +9,7 @@ namespace Tavrik.Tests.Battles;
 
 public class MagicItemTests : PlayedGameTest
 {
-    /// <summary>The servers refuse every item, because nothing says what it does on the board.</summary>
+    /// <summary>The servers refuse every item, because items have no effect on the board yet.</summary>
     [Theory]
     [InlineData(MagicItemTypes.ClearStick, "ClearStick_Yes", "Empties the skewer.")]
     [InlineData(MagicItemTypes.AddStep, "YesNoDialog_Yes", "Use it now?")]

@@ -14,7 +14,7 @@ public class ClipboardTests : StageTest
         Assert.Equal(headline, Theatre.Platform.Clipboard);
     }
 
-    /// <summary>The player has copied it for a friend. A friend's invitation is taken, though.</summary>
+    /// <summary>The player has copied it to send it to a friend. An invitation from a friend is accepted and removed.</summary>
     [Fact]
     public void ThePlayersOwnInvitationStaysThere()
     {

@@ -11,7 +11,7 @@ public class InvitationTests : MainScreenTest
     {
         SocialConfig.Default!.SocialShareEnabled = true;
         Change(static player => player.GiveCards("Pet_Fox", 1));
-        // The friend will be called like this player was.
+        // Both players start with the same name. The friend can only get it if the inviter has another one.
         Change(static player => player.UpdatePlayerName("Lin", player.PlayerPubId!, isForce: true));
         // The first press shows the new card to friends, the second one invites one of them.
         PressShare();

@@ -118,7 +118,7 @@ public class LessonTests : PlayedGameTest
         Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
     }
 
-    /// <summary>Otherwise, the first tap could end the step unexpectedly. The level's own lesson comes afterwards.</summary>
+    /// <summary>Without this lesson, the first tap could end the step unexpectedly. The level's own lesson follows.</summary>
     [Theory]
     [InlineData("Level_1_03", "Poke", "Stone")]
     [InlineData("Level_1_04", "PokeTower", "Tower")]
@@ -379,7 +379,7 @@ public class LessonTests : PlayedGameTest
         }
     }
 
-    /// <summary>Logs in a player who knows that pokes end the step. Otherwise, this sentence would come before all others.</summary>
+    /// <summary>Logs in a player who has already had the lesson about pokes. It would come before all others.</summary>
     void LogInWithPokes()
     {
         LogIn();

@@ -118,7 +118,9 @@ public class HintTests
         Assert.Equal("#", Words.Of(TextBoard.Model.LayerMain.GetPiece(2, 3)));
     }
 
-    /// <summary>There is no possible move here, so all twenty attempts fail. Each continues with the order that the one before has left.</summary>
+    /// <summary>
+    /// There is no possible move here, so all twenty attempts fail. Each continues with the order that the one before has left.
+    /// </summary>
     [Fact]
     public void EachAttemptShufflesTheLastOrder()
     {

@@ -2,7 +2,7 @@ using Stage.Sound.Recipes;
 
 namespace Stage.Sound.Synthesis;
 
-/// <summary>Creates the samples of single notes. Each note uses the memory of the one before.</summary>
+/// <summary>Creates the samples of single notes, one after the other in the same memory.</summary>
 sealed class NotePlayer
 {
     /// <summary>The number of samples after which pitch, filter and envelope change. They last a third of a millisecond.</summary>

@@ -6,7 +6,7 @@ namespace Stage.Sound.Synthesis;
 
 /// <summary>
 /// Turns a recipe into samples: plays the notes, adds the echo of the room and adjusts the loudness, so that no sound
-/// is much louder than the others. Each sound uses the memory of the one before.
+/// is much louder than the others. All sounds are created in the same memory, one after the other.
 /// </summary>
 sealed class Synthesiser
 {
@@ -33,7 +33,7 @@ sealed class Synthesiser
         var gain = MathF.Pow(10, (CommonLoudness + recipe.Loudness
             - Loudness.Measure(left, right, whole: recipe.LoopLength != null)) / 20);
         gain = Math.Min(gain, HighestPeak / Math.Max(Peak(left, right), 1e-6f));
-        // The result has two samples of 16 bits in the place of each left one, so it needs no memory of its own.
+        // The result replaces the left channel: two of its samples, with 16 bits each, need as much memory as one number there.
         var samples = MemoryMarshal.Cast<float, short>(left[..length]);
         for (var i = 0; i < length; i++)
             (samples[2 * i], samples[2 * i + 1]) = (Round(left[i] * gain), Round(right[i] * gain));

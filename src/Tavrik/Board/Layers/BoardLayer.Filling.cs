@@ -34,7 +34,8 @@ partial class BoardLayer
     public void FillRandom(bool mustFood) => FillFreeCells(null, mustFood, false);
 
     /// <summary>
-    /// Puts random pieces into all free cells except those that the map keeps empty. Without a map for each cell, the layer stays as it is.
+    /// Puts random pieces into all free cells except those that the map keeps empty. If the map doesn't have a code for
+    /// each cell, nothing changes.
     /// </summary>
     public void FillRandom(string? codes, bool mustFood)
     {

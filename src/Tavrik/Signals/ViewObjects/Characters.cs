@@ -7,7 +7,9 @@ public partial class CharacterLevelUpVo : ViewObject
     [NotWritten] public Action? CallBack;
 }
 
-/// <summary>Would celebrate the player's new rank, but no window opens for this record. Call the window itself.</summary>
+/// <summary>
+/// Announces the player's new rank. No window opens for this record. Call <c>RankLevelupComponent.SetupRankWindow</c> instead.
+/// </summary>
 [Record("bff46a12-34f5-4e59-bb00-9c2ad8810992")]
 public partial class CharacterRankUpVo : ViewObject
 {

@@ -51,7 +51,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         return new(_output.Buffer, 0, _state == State.Ended ? _output.Offset : 0);
     }
 
-    /// <summary>Returns everything that was written as text, for logs and the debugger. Returns null if that is nothing.</summary>
+    /// <summary>Returns as text what was written so far, for logs and the debugger, or null if that is nothing.</summary>
     public override string? ToString()
     {
         if (_state == State.Nothing) return null;
