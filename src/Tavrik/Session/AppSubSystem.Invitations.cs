@@ -18,7 +18,6 @@ partial class AppSubSystem
     {
         if (SocialConfig.Default is not { InvitaionPrefix: { Length: > 0 } prefix, InvitaionSuffix: { Length: > 0 } suffix })
             return null;
-        text = text.Trim();
         if (!text.StartsWith(prefix, StringComparison.Ordinal) || !text.EndsWith(suffix, StringComparison.Ordinal)
             || text.Length < prefix.Length + InvitationCodeData.CodeLength) return null;
         var code = text.Substring(prefix.Length, InvitationCodeData.CodeLength);
