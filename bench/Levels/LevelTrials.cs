@@ -19,14 +19,17 @@ static class LevelTrials
         var game = Content.Game;
         if (level != null)
         {
-            if (level == PetTrials.All) PetTrials.Print(games);
-            else if (level == NeighbourTrials.All) NeighbourTrials.Print(games);
-            else if (level == RecordingTrials.All) RecordingTrials.Print(games);
-            else if (NeighbourTrials.IsSubject(level)) NeighbourTrials.Print(level, games);
-            else if (level == ActivityTrials.All) ActivityTrials.Print(games);
-            else if (level == GuildTrials.All) GuildTrials.Print(games);
-            else if (PetTrials.IsSubject(level)) PetTrials.Print(game, level, games);
-            else Print(game, level, games);
+            switch (level)
+            {
+                case PetTrials.All: PetTrials.Print(games); break;
+                case NeighbourTrials.All: NeighbourTrials.Print(games); break;
+                case RecordingTrials.All: RecordingTrials.Print(games); break;
+                case ActivityTrials.All: ActivityTrials.Print(games); break;
+                case GuildTrials.All: GuildTrials.Print(games); break;
+                case var rank when NeighbourTrials.IsSubject(rank): NeighbourTrials.Print(rank, games); break;
+                case var pet when PetTrials.IsSubject(pet): PetTrials.Print(game, pet, games); break;
+                default: Print(game, level, games); break;
+            }
             return;
         }
         Console.WriteLine("level        player     won  steps left   score: median  for three stars  1/2/3 stars  "
