@@ -1,4 +1,3 @@
-using Halvex;
 using Stage;
 using Stage.Hosting;
 using static Stage.Widgets;
