@@ -71,8 +71,11 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
         Handle(new YesNoDialogVo
         {
             Message = ClientText.GetAskKickGuildMember.GetTextFormat(TextMarks.Plain(name)),
-            OnYes = () => Sender.SendKickGuildMember(new() { MemberId = member.PlayerId })
-                .OnResult(_ => Close()).OnError(Handle),
+            OnYes = () => Sender.SendKickGuildMember(new() { MemberId = member.PlayerId }).OnResult(_ =>
+            {
+                Close();
+                Rexes.UpdateGuildDisplay.InvokeQueued();
+            }).OnError(Handle),
         });
     }
 

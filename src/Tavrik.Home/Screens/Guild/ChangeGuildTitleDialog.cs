@@ -45,7 +45,16 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
             Message = title == GuildMemberTitle.Captain ? ClientText.GetAskTransferGuildCaptainTitle.GetTextFormat(name)
                 : ClientText.GetAskChangeGuildMemberTitle.GetTextFormat(name, title.GetText()),
             OnYes = () => Sender.SendChangeGuildMemberTitle(new() { MemberId = member.Id, Title = title })
-                .OnResult(_ => Close()).OnError(Handle),
+                .OnResult(_ => ShowTitle(member.Id, title)).OnError(Handle),
         });
+    }
+
+    // The guild is changed here, too, because not all servers send it before their reply.
+    void ShowTitle(long memberId, GuildMemberTitle title)
+    {
+        if (title == GuildMemberTitle.Captain) DataCache.MyGuildMember?.Title = GuildMemberTitle.Member;
+        DataCache.Guild?.GetMember(memberId)?.Title = title;
+        Close();
+        Rexes.UpdateGuildDisplay.InvokeQueued();
     }
 }

@@ -93,7 +93,19 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
                     new() { Name = _name.Text, Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
                 .OnResult(_ => Close()).OnError(Handle);
         else
-            Sender.SendEditGuild(new() { Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! })
-                .OnResult(_ => Close()).OnError(Handle);
+        {
+            var edit = new EditGuild { Description = _words.Text, MinRankIndex = _rankIndex, FlagKey = _flag! };
+            Sender.SendEditGuild(edit).OnResult(_ => ShowEdit(edit)).OnError(Handle);
+        }
+    }
+
+    // The guild is changed here, too, because not all servers send it before their reply.
+    void ShowEdit(EditGuild edit)
+    {
+        if (DataCache.Guild is { } guild)
+            (guild.Description, guild.IconKey, guild.MinRankIndex, guild.MinRank) = (NameHelper.Clean(edit.Description), edit.FlagKey,
+                edit.MinRankIndex, Ranks.GetListItemSafe(edit.MinRankIndex)?.Rank ?? 0);
+        Close();
+        Rexes.UpdateGuildDisplay.InvokeQueued();
     }
 }

@@ -20,6 +20,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
     {
         base.OnCreate();
         Listeners += DataCache.GuildDataUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        Listeners += Rexes.UpdateGuildDisplay.AddActionListener(Refresh);
     }
 
     protected override void Open(GuildDetailVo vo)
@@ -81,7 +82,11 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
             _members.With(Gui_GuildMemberItemBehavior.Create(member, index + 1));
     }
 
-    void Join() => Sender.SendJoinGuild(new() { GuildId = _data!.Id }).OnResult(_ => Close()).OnError(Handle);
+    void Join() => Sender.SendJoinGuild(new() { GuildId = _data!.Id }).OnResult(_ =>
+    {
+        Close();
+        Rexes.UpdateGuildDisplay.InvokeQueued();
+    }).OnError(Handle);
 
     void Invite()
     {
