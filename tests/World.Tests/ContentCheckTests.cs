@@ -115,6 +115,33 @@ public class ContentCheckTests
     }
 
     [Fact]
+    public void ATextCanHaveASizeOfItsOwn()
+    {
+        using var content = ContentWithSize("0.8");
+        GameContent.LoadSources(content.Folder, "en_us");
+        var text = ClientText.GetTitle_EditGuild;
+        Assert.Equal(("Your guild", 0.8f), (text.Text, text.FontSizeRate));
+    }
+
+    [Theory]
+    [InlineData("0.8")]
+    [InlineData("\"big\"", "en_us: ClientText.Title_EditGuild: its size has to be a positive number, such as 0.8")]
+    [InlineData("-1", "en_us: ClientText.Title_EditGuild: its size has to be a positive number, such as 0.8")]
+    public void AWrongSizeOfATextIsNamed(string size, params string[] findings)
+    {
+        using var content = ContentWithSize(size);
+        var documents = ContentDocuments.Read(content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames);
+        Assert.Equal(findings, ContentCheck.Run(documents).Findings.Where(static finding => finding.Contains("Title_EditGuild")));
+    }
+
+    static ContentCopy ContentWithSize(string size)
+    {
+        var content = new ContentCopy();
+        content.Add("texts/en_us.json", $$""" "ClientText": { "Title_EditGuild": ["Your guild", null, null, {{size}}] } """);
+        return content;
+    }
+
+    [Fact]
     public void AScriptThatCannotBeReadIsNamed()
     {
         Scripts.First()!["RawData"] = "function DoAction(";

@@ -4,7 +4,8 @@ namespace Tavrik.Data;
 
 partial class ContentSources
 {
-    static readonly string[] _textFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief)];
+    static readonly string[] _textFields = [nameof(ClientTextInfo.Text), nameof(ClientTextInfo.Description), nameof(ClientTextInfo.Brief),
+        nameof(ClientTextInfo.FontSizeRate)];
 
     // Sections have the names of tables, so "Text" is added to tell them apart.
     static JsonObject TextSection(string name, JsonObject texts) => name == Talks ? TalkSection(texts)

@@ -16,6 +16,9 @@ public sealed class TextBindComponent : Component
     public string BindKey { get; init; } = "";
     public TextBindTarget BindTarget { get; init; }
 
+    /// <summary>Binds a label to a text. It shows this text until it gets another one.</summary>
+    public static TextBindComponent Bind(Label label, string key) => label.Object.Add(new TextBindComponent { BindKey = key });
+
     public void UpdateText()
     {
         if (BindKey == "")

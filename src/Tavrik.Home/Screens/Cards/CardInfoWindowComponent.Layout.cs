@@ -9,6 +9,7 @@ partial class CardInfoWindowComponent
     SceneObject _figures = null!, _traits = null!, _price = null!;
     Button _levelUp = null!, _equip = null!, _strengthen = null!, _share = null!;
     Image _levelUpLight = null!;
+    TextBindComponent _equipText = null!, _shareText = null!;
 
     protected override SceneObject BuildWindow()
     {
@@ -27,10 +28,12 @@ partial class CardInfoWindowComponent
         _strengthen = Button(ClientText.Strengthen, () => Handle(new StrengthenVo { PlayerPet = Pet }), Skin.Info, 209, 60)
             .Id("CardInfo_Strengthen", "NormalButton");
         _equip = Button("", Equip, Skin.Quiet, 209, 60).Id("CardInfo_Equip", "NormalButton");
+        _equipText = TextBindComponent.Bind(_equip.Label, ClientText.Key_ButtonText_Equip);
         _levelUp = Button(ClientText.ButtonText_Upgrade, LevelUp, width: 240, height: 72).Id("CardInfo_LevelUp", "NormalButton");
         _levelUp.Object.With(_levelUpLight = Image("Ui/CardGlow").Fill(-20, -16, -20, -16));
         _levelUpLight.Object.ToBack();
         _share = Button("", AskToShare, Skin.Info, 178, 72).Id("CardInfo_Share", "NormalButton");
+        _shareText = TextBindComponent.Bind(_share.Label, ClientText.Key_ButtonText_Share);
         var buttons = Column(8, Row(8, _equip, _strengthen), Row(8, _levelUp, _share));
         var close = IconButton("Ui/ButtonClose", Leave).Id("CardInfo_Close", "CloseButton");
         EscapeButton = close;

@@ -13,7 +13,7 @@ partial class CardInfoWindowComponent
         var (share, invite) = SocialRewards;
         _share.Active = share > 0 || invite > 0;
         _share.Object.Parent!.Active = _share.Active || _levelUp.Active;
-        _share.Text = share > 0 ? ClientText.ButtonText_Share : ClientText.ButtonText_Invite;
+        _shareText.UpdateClientTextInfo(share > 0 ? ClientText.GetButtonText_Share : ClientText.GetButtonText_Invite);
     }
 
     void AskToShare()

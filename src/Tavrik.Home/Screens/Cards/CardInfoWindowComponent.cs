@@ -41,7 +41,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
         _strengthen.Active = isMine && DataCache.Data!.OpenedGameSystem.Contains(GameSystemEnum.PetStrengthen);
         _equip.Active = isMine;
         ShowShareButton();
-        _equip.Text = _state == CardUseState.Equip ? ClientText.ButtonText_Arrange : ClientText.ButtonText_Equip;
+        _equipText.UpdateClientTextInfo(_state == CardUseState.Equip ? ClientText.GetButtonText_Arrange : ClientText.GetButtonText_Equip);
     }
 
     /// <summary>Explains how to get the pet, why it can't be put into the deck yet, or what is special about its food.</summary>

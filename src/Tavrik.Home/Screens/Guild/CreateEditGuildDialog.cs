@@ -6,7 +6,8 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     readonly Dictionary<string, Image> _flags = [];
     TextField _name = null!, _words = null!;
     Label _rank = null!;
-    Button _less = null!, _more = null!, _action = null!;
+    Button _less = null!, _more = null!;
+    TextBindComponent _title = null!, _action = null!;
     string? _flag;
     int _rankIndex;
     bool _isNew;
@@ -31,8 +32,8 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
     void Show(GuildData? guild)
     {
         _isNew = guild == null;
-        TitleText.Text = _isNew ? ClientText.Title_CreateGuild : ClientText.Title_EditGuild;
-        _action.Text = _isNew ? ClientText.ButtonText_CreateGuild : ClientText.ButtonText_OK;
+        _title.UpdateClientTextInfo(_isNew ? ClientText.GetTitle_CreateGuild : ClientText.GetTitle_EditGuild);
+        _action.UpdateClientTextInfo(_isNew ? ClientText.GetButtonText_CreateGuild : ClientText.GetButtonText_OK);
         (_name.Text, _words.Text) = (guild?.Name ?? "", guild?.Description ?? "");
         _name.Interactable = _isNew;
         ChooseRank(guild?.MinRankIndex ?? 0);
@@ -62,11 +63,14 @@ public sealed class CreateEditGuildDialog() : PopUpWindow<CreateGuildVo>(WindowL
         }
         _less = IconButton("Icons/Minus", () => ChooseRank(_rankIndex - 1), Skin.Round).Sized(44, 44);
         _more = IconButton("Icons/Plus", () => ChooseRank(_rankIndex + 1), Skin.Round).Sized(44, 44);
-        _action = Button("", Send, width: 220, height: 72).Id("GuildEdit_Send", "NormalButton");
-        return Window(new() { Title = ClientText.Title_CreateGuild, Spacing = 12, Closes = true },
+        var send = Button("", Send, width: 220, height: 72).Id("GuildEdit_Send", "NormalButton");
+        _action = TextBindComponent.Bind(send.Label, ClientText.Key_ButtonText_CreateGuild);
+        var window = Window(new() { Title = ClientText.Title_CreateGuild, Spacing = 12, Closes = true },
             _name, _words,
             Label(ClientText.Title_InputMinRank, 22),
-            Row(14, _less, Image("Icons/Rank", 36, 36), _rank = Label("", 26), _more), flags, _action);
+            Row(14, _less, Image("Icons/Rank", 36, 36), _rank = Label("", 26), _more), flags, send);
+        _title = TextBindComponent.Bind(TitleText, ClientText.Key_Title_CreateGuild);
+        return window;
     }
 
     void ChooseFlag(string? key)

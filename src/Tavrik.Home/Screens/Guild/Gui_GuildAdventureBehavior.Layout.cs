@@ -6,7 +6,8 @@ partial class Gui_GuildAdventureBehavior
     const float Width = 472;
 
     SceneObject _prepare = null!, _adventure = null!, _choice = null!;
-    Label _start = null!, _time = null!, _action = null!, _entered = null!, _towersLeft = null!;
+    TextBindComponent _start = null!;
+    Label _time = null!, _action = null!, _entered = null!, _towersLeft = null!;
     Button _rank = null!, _enter = null!, _claim = null!;
     Image _difficulty = null!, _done = null!;
     ProgressBarComponent _towers = null!;
@@ -25,7 +26,8 @@ partial class Gui_GuildAdventureBehavior
         Object.Size = new(Width, Height);
         Object.With(Image("Ui/Tray").Fill(), Image("Backgrounds/Adventure", 448, 232).At(12, 12),
             Image("Islands/Bamboo", 170, 142).At(26, 24),
-            _prepare = Box(Width, Height, _start = Label("", 24, Palette.Paper, 248, 100).Outlined(4).At(202, 42),
+            _prepare = Box(Width, Height, _start = TextBindComponent.Bind(
+                    Label("", 24, Palette.Paper, 248, 100).Outlined(4).At(202, 42), ClientText.Key_Title_WaitGuildAdvStart),
                 _choice = Row(8, Choice(LevelDifficulty.Easy, ClientText.ButtonText_Easy),
                     Choice(LevelDifficulty.Normal, ClientText.ButtonText_Normal),
                     Choice(LevelDifficulty.Hard, ClientText.ButtonText_Hard)).At(20, 168)),

@@ -44,12 +44,12 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
 
     void ShowTimes(GuildAdventurePlayerStatus status, DateTime now)
     {
-        _start.Text = status switch
+        _start.UpdateClientTextInfoFormat(status switch
         {
-            GuildAdventurePlayerStatus.ModeSelect => ClientText.Title_GuildAdvSelect,
-            GuildAdventurePlayerStatus.ModeSelectWaiting => ClientText.Title_WaitGuildAdvStart,
-            _ => ClientText.GetTitle_WaitGuildAdvStartUntil.GetTextFormat(Until(Data.NextStartTime)),
-        };
+            GuildAdventurePlayerStatus.ModeSelect => ClientText.GetTitle_GuildAdvSelect,
+            GuildAdventurePlayerStatus.ModeSelectWaiting => ClientText.GetTitle_WaitGuildAdvStart,
+            _ => ClientText.GetTitle_WaitGuildAdvStartUntil,
+        }, Until(Data.NextStartTime));
         _time.Text = Until(status == GuildAdventurePlayerStatus.Claim ? Data.NextStartTime : Data.EndTime);
         var playing = Data.GetPlayingPlayerId(now) == DataCache.PlayerId ? ClientText.Notice_YouAreInAction
             : ClientText.GetNotice_MemberIsInAction.GetTextFormat(TextMarks.Plain(Data.GetPlayingPlayerName(now) ?? ""));

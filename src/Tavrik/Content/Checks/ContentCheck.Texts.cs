@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
@@ -49,6 +50,12 @@ partial class ContentCheck
     {
         foreach (var (field, value) in record)
         {
+            if (field == nameof(ClientTextInfo.FontSizeRate))
+            {
+                if (value != null && !(value.GetValueKind() == JsonValueKind.Number && (double)value > 0))
+                    _findings.Add($"{path}: its size has to be a positive number, such as 0.8");
+                continue;
+            }
             if (field == "@type" || (string?)value is not { } text) continue;
             try
             {

@@ -7,6 +7,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
     Label _title = null!, _content = null!, _time = null!;
     SceneObject _gold = null!, _diamond = null!, _foot = null!;
     Button _getButton = null!;
+    TextBindComponent _getText = null!;
 
     /// <summary>The position of the mail in the complete list.</summary>
     public int ItemIndex { get; set; }
@@ -17,6 +18,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
         (flow.Columns, flow.Spacing, flow.Padding, flow.MinSize) = (1, new(6), new(16, 12, 16, 16), new(Width, 0));
         Object.Add<Image>().Key = Skin.Row.Picture;
         _getButton = Button("", Claim, Skin.Confirm, 140, 48);
+        _getText = TextBindComponent.Bind(_getButton.Label, ClientText.Key_ButtonText_Claim);
         Object.With(
             Row(6, _title = Label("", 24, Palette.Ink, 312, align: Align.Left),
                 _time = Label("", 22, Palette.LanternEdge, 90, 28, Align.Right)),
@@ -43,7 +45,7 @@ public sealed class Gui_Item_MailBehavior() : ViewBehaviour<MailState>(provideMe
         _foot.Active = _gold.Active || _diamond.Active;
         _getButton.Interactable = !Data.MailChecked;
         _getButton.Grey = Data.MailChecked;
-        _getButton.Text = Data.MailChecked ? ClientText.ButtonText_Claimed : ClientText.ButtonText_Claim;
+        _getText.UpdateClientTextInfo(Data.MailChecked ? ClientText.GetButtonText_Claimed : ClientText.GetButtonText_Claim);
         _time.Text = DateTimeHelper.GetDayAgo(Math.Max(0, (DataCache.Now - Data.Time).Days));
     }
 

@@ -9,7 +9,7 @@ partial class Gui_Slot_CookingBehavior
 
     Image _noPot = null!, _dome = null!;
     Button _next = null!;
-    Label _level = null!;
+    TextBindComponent _level = null!;
     SceneObject _smoke = null!;
 
     public Image Background { get; private set; } = null!;
@@ -54,7 +54,8 @@ partial class Gui_Slot_CookingBehavior
             FinishCookingIcon = Image("Home/Cooked", 40, 40).Top(6).Hidden(), ProtectBar.Top(StoveTop + 36),
             _next.Top(CounterTop + 8), ProgressBar.Top(CounterTop + 17), AddBtn.Top(CounterTop + 8),
             OpenLevelText = Box(Width, 120, Image("Icons/Lock", 44, 44).Top(),
-                _level = Label("", 22, Palette.Paper, 124, 30).Outlined().Bottom()).Top(CounterTop - 72),
+                _level = TextBindComponent.Bind(Label("", 22, Palette.Paper, 124, 30).Outlined().Bottom(), ClientText.Key_LvOpen))
+                .Top(CounterTop - 72),
             Stealtext = Label(ClientText.HotpotLost, 24, Palette.Chilli, 116, 30).Outlined().Top(StoveTop + 36));
     }
 }

@@ -83,7 +83,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
         AddBtn.Active = canOpen;
         AddBtn.Text = $"{DataCache.GetCookingSlotOpenPrice(Index):#,0}";
         OpenLevelText.Active = !canOpen;
-        _level.Text = ClientText.GetLvOpen.GetTextFormat(DataCache.GetCookingSlotOpenLevel(Index));
+        _level.UpdateClientTextInfoFormat(ClientText.GetLvOpen, DataCache.GetCookingSlotOpenLevel(Index));
         UpdatePrice();
     }
 
