@@ -34,10 +34,9 @@ public class AdsTests : ServersTest
             (_, reply) => ((OpenSiteChestResult)reply).Rewards.Cards.Sum(card => card.Count), 10 },
         { "quest", test => test.Change(player =>
             {
-                DataStorage.GetObject<QuestModel.QuestInfo>("Offer_Fish")!.AdsAdditionalReward = 2.5f;
                 player.GiveQuest("Offer_Fish");
                 player.ModifyQuestProgress("Offer_Fish", 0, 1000, incrMode: false);
-            }), new ClaimQuestReward { Quest = "Offer_Fish", Ads = true }, (_, reply) => ((ClaimQuestRewardResult)reply).Rewards.Gold, 200 },
+            }), new ClaimQuestReward { Quest = "Offer_Fish", Ads = true }, (_, reply) => ((ClaimQuestRewardResult)reply).Rewards.Gold, 160 },
         { "star chest", test => test.CollectStars(2),
             new OpenChest { ChestType = ChestTypes.Challenge, Ads = true }, (_, _) => Client.Data!.ChallengeChest.Times, 3 },
         { "chest of the shop", static _ => { }, new ShopOpenChest { Index = 4 },

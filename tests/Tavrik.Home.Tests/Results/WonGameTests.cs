@@ -1,3 +1,4 @@
+using Halvex;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Tavrik.ClientModel;
@@ -111,6 +112,29 @@ public class WonGameTests : PlayedGameTest
         Until(() => Board.CanUserMove() || Board.GameResult == GameResults.Lose);
         Theatre.Step();
         Assert.Null(Rexes.LocalLevelRequest.Value);
+    }
+
+    [Fact]
+    public void AnAdvertisementDoublesTheRewardOfALevel()
+    {
+        LogIn();
+        SocialConfig.Default!.Platform = AdsPlatforms.Custom;
+        DataStorage.GetObject<LevelBasicInfo>("Level_1_01")!.Ads = true;
+        // Nothing more is offered if the reward also brings a new level.
+        Change(static player => player.UpdateCharacterLevel(8));
+        Rexes.RequireCharacterLevelUpPop.Value = false;
+        Begin(() => Start(GameModeEnum.Level));
+        var gold = Client.Data!.Gold;
+        ReachGoal(GamePlays.Setup.GetStarScore(3) + 1);
+        Until(() =>
+        {
+            if (new[] { "Win_Ok", "ChestGet_Next" }.FirstOrDefault(CanPress) is { } next) Press(next);
+            return CanPress("ChestGet_Additional");
+        });
+        var won = Client.Data.Gold - gold;
+        Press("ChestGet_Additional");
+        GoHome();
+        Assert.Equal((gold + 2 * won, 1), (Client.Data!.Gold, Client.Data.AdViewTimesDaily));
     }
 
     [Fact]
