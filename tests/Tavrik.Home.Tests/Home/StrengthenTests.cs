@@ -50,6 +50,20 @@ public class StrengthenTests : MainScreenTest
     }
 
     [Fact]
+    public void AnOfferCanBeBoughtWithoutTheWindow()
+    {
+        var offer = Widgets.Make<Gui_Item_ShopCardBehavior>();
+        offer.StrengThen = true;
+        offer.PerformDisplay(Client.Data!.ShopCardStrengthen.Find(static item => item.Card == Pet));
+        offer.BuyStrengthen(consumeDiamond: false);
+        Press("OkDialog_Ok");
+        Assert.Equal((1, 300 - 130), (Client.GetPetItem(Pet)!.Strengthen, Client.Data.Gold));
+        offer.BuyStrengthen(consumeDiamond: false);
+        Until(() => CanPress("OkDialog_Ok"));
+        Assert.Contains(TavrikStatusCode.ShopCardStrengthenInCD.GetText(), Texts);
+    }
+
+    [Fact]
     public void AStrongerPetIsCelebratedForASecond()
     {
         VuzMapper.Global.Handle(new StrengthenVo { PlayerPet = Client.GetPetItem(Pet)! });

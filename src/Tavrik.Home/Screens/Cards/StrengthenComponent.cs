@@ -75,7 +75,8 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         _score.Text = $"{now:0}%";
         _gain.Text = then > now ? $"+{then - now:0}%" : "";
         _price.Text = $"{Price:#,0}";
-        _buy.ShowPayable(_offer == null ? Economy.CanUseRing(Price) : Economy.CanUseGold(Price), _price);
+        // An offer without a price has -1.
+        _buy.ShowPayable(Price >= 0 && (_offer == null ? Economy.CanUseRing(Price) : Economy.CanUseGold(Price)), _price);
         _currency.Key = _offer == null ? "Icons/Ring" : "Icons/Gold";
         // The header shows the player's gold, but not their rings.
         _owned.Active = _offer == null;

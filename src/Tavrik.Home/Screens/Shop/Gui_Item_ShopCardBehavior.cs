@@ -11,6 +11,17 @@ public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(pr
 
     PlayerPetItem Pet => DataCache.GetPetItem(Data.Card) ?? new() { Pet = Data.Card };
 
+    /// <summary>Strengthens the pet once, without the window that a press opens.</summary>
+    /// <param name="consumeDiamond">Whether diamonds may replace missing gold.</param>
+    public void BuyStrengthen(bool consumeDiamond)
+    {
+        var (name, rare) = (CardHelper.GetPetName(Pet), Pet.GetRare());
+        // The colour of common pets is white, like the dialog.
+        if (rare != RareValue.Normal) name = CardHelper.GetRareColorString(rare, name);
+        Sender.SendShopBuyStrengthen(new() { Card = Data.Card, Count = 1, ConsumeDiamond = consumeDiamond })
+            .OnResult(_ => Handle(new OkDialogVo { Message = name + ClientText.StrengthenSuccess })).OnError(Handle);
+    }
+
     protected override void Build()
     {
         _card = Make<Gui_CardItemBehavior>();
