@@ -1,13 +1,15 @@
 namespace Tavrik;
 
-/// <summary>Celebrates the player's new rank with a new stall.</summary>
-public sealed class RankLevelupComponent() : PopUpWindowComponent(WindowLayers.Dialog)
+/// <summary>Celebrates the player's new rank with a new stall. The game doesn't do so yet: this handler isn't registered.</summary>
+public sealed class RankLevelupComponent() : PopUpWindowComponent(WindowLayers.Dialog), IVuzHandler<CharacterRankUpVo>
 {
     CastleLevelupComponent _castle = null!;
     Button _next = null!;
     Action? _callBack;
 
     protected override float Dimming => 0.84f;
+
+    void IVuzHandler<CharacterRankUpVo>.Handle(CharacterRankUpVo value) => SetupRankWindow(value.CallBack);
 
     /// <param name="callBack">Called once, when the window has closed.</param>
     public void SetupRankWindow(Action? callBack)

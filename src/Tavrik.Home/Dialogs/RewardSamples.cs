@@ -58,8 +58,11 @@ sealed class RankUpSample : RewardSample
 {
     public override string Name => "window-rank-up";
 
-    protected override void Open() =>
-        Theatre.Current.Find<WindowManagerComponent>()!.GetWindowComponent<RankLevelupComponent>()!.SetupRankWindow(null);
+    protected override void Open()
+    {
+        IVuzHandler<CharacterRankUpVo> window = Theatre.Current.Find<WindowManagerComponent>()!.GetWindowComponent<RankLevelupComponent>()!;
+        window.Handle(new());
+    }
 }
 
 sealed class PetLevelUpSample : RewardSample

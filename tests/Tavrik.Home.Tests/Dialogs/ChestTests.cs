@@ -145,7 +145,7 @@ public class ChestTests : StageTest
     {
         var window = Make<RankLevelupComponent>();
         _windows.Add(window);
-        window.SetupRankWindow(() => _done.Add("rank"));
+        ((IVuzHandler<CharacterRankUpVo>)window).Handle(new() { CallBack = () => _done.Add("rank") });
         Theatre.Run(0.5);
         Assert.DoesNotContain(VuzComponent.GetObjectsById("Levelup_Next"), static button => button.ActiveInTree);
         Theatre.Run(1);

@@ -7,9 +7,7 @@ public partial class CharacterLevelUpVo : ViewObject
     [NotWritten] public Action? CallBack;
 }
 
-/// <summary>
-/// Announces the player's new rank. No window opens for this record. Call <c>RankLevelupComponent.SetupRankWindow</c> instead.
-/// </summary>
+/// <summary>Announces the player's new rank. It has no registered handler: hand it to <c>RankLevelupComponent</c> itself.</summary>
 [Record("bff46a12-34f5-4e59-bb00-9c2ad8810992")]
 public partial class CharacterRankUpVo : ViewObject
 {
