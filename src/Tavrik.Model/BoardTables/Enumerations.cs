@@ -21,6 +21,7 @@ public enum BuffAutoAttackLevels
     None = 1, Tower, AllTargets,
 }
 
+/// <summary>The chests of the board's tables. The player's chests have <see cref="Model.ChestTypes"/>.</summary>
 public enum ChestTypes
 {
     Timer = 1, Challenge, Silver,
@@ -57,6 +58,7 @@ public enum LevelIconType
     Normal, Tower, Boss, Flag,
 }
 
+/// <summary>The magic items of the board's tables. The player's items have <see cref="Model.MagicItemTypes"/>.</summary>
 public enum MagicItemTypes
 {
     ClearStick = 1, ClearRow, ClearColumn, ClearOne, ClearKind, AddStep, AllPieceRandom,

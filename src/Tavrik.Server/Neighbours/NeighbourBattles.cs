@@ -11,6 +11,7 @@ public sealed class NeighbourBattles
     /// <param name="PlayerId">The player who receives the result, or 0 for a game on a main level, which everybody can watch.</param>
     sealed record Game(long PlayerId, BattleNotifyItem Battle)
     {
+        public bool IsForEverybody => PlayerId == 0;
         public FinishLevelInfo? Result { get; set; }
     }
 
@@ -45,7 +46,7 @@ public sealed class NeighbourBattles
     internal void PlayLevel(Player player, string level)
     {
         if (!CanBePlayed || !LevelReplays.CanBeWatched(level)) return;
-        if (_games.Exists(game => game.PlayerId == 0 && game.Battle.Level == level)) return;
+        if (_games.Exists(game => game.IsForEverybody && game.Battle.Level == level)) return;
         var wins = _replays.Get(level, except: player.PlayerId).Replays;
         if (wins.Count < EnoughReplays && player.CreateLevelGame(level, wins) is { } game) _games.Insert(0, new(0, game));
     }
@@ -66,7 +67,7 @@ public sealed class NeighbourBattles
             if (game.Result != null) player.StoreResult(coming, game.Result);
             else _games.Add(game);
         }
-        foreach (var game in _games.FindAll(static game => game is { PlayerId: 0, Result: not null }))
+        foreach (var game in _games.FindAll(static game => game is { IsForEverybody: true, Result: not null }))
         {
             _games.Remove(game);
             if (game.Result!.IsWon) _replays.Add(game.Battle.Level, game.Battle.Replay, game.Result);
