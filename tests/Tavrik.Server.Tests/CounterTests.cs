@@ -1,6 +1,5 @@
 using Halvex;
 using Tavrik.Model;
-using Tavrik.Protocol;
 
 namespace Tavrik.Tests.Server;
 
