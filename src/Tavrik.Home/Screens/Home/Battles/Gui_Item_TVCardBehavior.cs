@@ -30,12 +30,18 @@ public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(pro
     {
         Object.Size = new(Width, Height);
         Object.Pivot = new(0, 1);
-        Light = Image("Effects/Rays", 190, 190).Center().Object.Add<HaloEffect>();
+        // The usual light colour of the rays can't be seen on paper.
+        var rays = Image("Effects/Rays", 190, 190).Center();
+        rays.Color = Palette.Lantern;
+        Light = rays.Object.Add<HaloEffect>();
+        // Only above and below the card, because its neighbours are close.
+        var column = Box(Width, 190, rays).Center();
+        column.ClipsChildren = true;
         CardFrame = Image("Cards/PortraitCommon").At(0, 0);
         CardFrame.CatchesPointer = true;
         MenuBtn = CardFrame.Object.Add<Control>();
         MenuBtn.Clicked += ClickInfo;
-        Object.With(Light, CardFrame, CardImage = Box(Width, Height).At(0, 0),
+        Object.With(column, CardFrame, CardImage = Box(Width, Height).At(0, 0),
             Box(46, 46, LevelBg = Image("Cards/LevelCommon", 46, 46).Fill(), CardLevel = Label("", 30).Outlined(4).Center()).At(-6, 82));
     }
 
@@ -45,8 +51,9 @@ public sealed class Gui_Item_TVCardBehavior() : ViewBehaviour<PlayerPetItem>(pro
         CardLevel.Text = $"{Data.Level}";
         var rare = Data.GetPetObject()?.Rare ?? default;
         CardFrame.Key = CardPictures.OfRarity(rare, "Portrait");
-        LevelBg.Key = CardPictures.OfRarity(rare, "Level");
-        if (Data.Strengthen > 0) Light.Play();
+        var isStrong = Data.Strengthen > 0;
+        LevelBg.Key = CardPictures.OfRarity(rare, isStrong ? "StrongLevel" : "Level");
+        if (isStrong) Light.Play();
         if (_cardItem == null) CardImage.With((_cardItem = CardImageComponent.Create(CardPictures.OfPet(Data.Pet))).Center());
         else _cardItem.LoadPetCard(Data.Pet);
     }
