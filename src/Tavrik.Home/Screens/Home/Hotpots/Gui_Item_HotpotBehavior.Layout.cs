@@ -8,6 +8,9 @@ partial class Gui_Item_HotpotBehavior
     HotpotMenu? _menu;
 
     public Image Icon { get; private set; } = null!;
+
+    /// <summary>Covers a hotpot that the guard cat watches, but not its signs.</summary>
+    public Image Dome { get; private set; } = null!;
     public Label HotpotLevel { get; private set; } = null!;
 
     /// <summary>The sign for what the hotpot brings. <see cref="HotpotType"/> is its name.</summary>
@@ -47,7 +50,8 @@ partial class Gui_Item_HotpotBehavior
         HotpotLevel = Label("", 22, Palette.Paper, 28, 26).Outlined().Center(down: -1);
         Icon = Image().Fill();
         Icon.Object.Pivot = new(0.5f, 0);
-        Object.With(Icon, _level = Image("Cards/LevelCommon", 34, 36), TypeIcon = Image(null, 32, 32),
+        Object.With(Icon, Dome = Image("Home/Protected", 116, 93).Center(down: -3).Hidden(),
+            _level = Image("Cards/LevelCommon", 34, 36), TypeIcon = Image(null, 32, 32),
             HotpotType = Label("", 22, Palette.Ink, 98, 24).Bottom(-21), SelectBtn, GrabbedBtn);
         _level.Object.With(HotpotLevel);
     }

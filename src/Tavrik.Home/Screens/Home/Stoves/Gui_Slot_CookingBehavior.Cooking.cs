@@ -53,7 +53,8 @@ partial class Gui_Slot_CookingBehavior
     {
         var rest = Data.ProtectionFinishTime - DataCache.Now;
         var isProtected = Data.ProtectionDuration > 0 && rest > TimeSpan.Zero;
-        _dome.Active = ProtectBar.Active = isProtected;
+        ProtectBar.Active = isProtected;
+        if (HotpotItem != null) HotpotItem.Dome.Active = isProtected;
         if (!isProtected) return;
         ProtectBar.SetText(DateTimeHelper.GetFormatString(rest));
         ProtectBar.UpdateProgress(Math.Clamp((float)(rest.TotalSeconds / Data.ProtectionDuration), 0, 1));

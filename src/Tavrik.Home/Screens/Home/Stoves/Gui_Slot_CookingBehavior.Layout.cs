@@ -7,7 +7,7 @@ partial class Gui_Slot_CookingBehavior
     // The upper edge of the counter with the buttons and progress bars.
     const float CounterTop = 174;
 
-    Image _noPot = null!, _dome = null!;
+    Image _noPot = null!;
     Button _next = null!;
     TextBindComponent _level = null!;
     SceneObject _smoke = null!;
@@ -48,7 +48,6 @@ partial class Gui_Slot_CookingBehavior
             Background = Image("Home/Stove", 106, 74).Top(StoveTop), Light.Sized(106, 74).Top(StoveTop),
             _noPot = Image("Home/NoPot", 104, 70).Top(44),
             ChestBtn = PressArea().At(0, 0).Sized(Width, CounterTop), HotpotHolder = Box(104, 83).Top(36),
-            _dome = Image("Home/Protected", 116, 93).Top(28).Hidden(),
             _smoke = Box(0, 0).Top(36),
             FinishCookingBG = Image("Home/CookedBack", 64, 64).Top(-6).Hidden(),
             FinishCookingIcon = Image("Home/Cooked", 40, 40).Top(6).Hidden(), ProtectBar.Top(StoveTop + 36),

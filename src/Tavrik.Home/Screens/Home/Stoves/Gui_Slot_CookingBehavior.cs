@@ -90,7 +90,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     void Reset()
     {
         CanOpenHotpot = false;
-        AddBtn.Active = OpenLevelText.Active = Stealtext.Active = _next.Active = _noPot.Active = _dome.Active = false;
+        AddBtn.Active = OpenLevelText.Active = Stealtext.Active = _next.Active = _noPot.Active = false;
         ProgressBar.Active = ProtectBar.Active = false;
         ChestBtn.Active = true;
         Background.Key = "Home/Stove";
