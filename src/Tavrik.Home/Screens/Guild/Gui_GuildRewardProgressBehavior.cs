@@ -30,6 +30,8 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         _progress.UpdateProgress(max > 0 ? Math.Min(1, (float)points / max) : 0);
         _progress.SetText(isClaimable ? "" : isDone ? ClientText.Notice_ClaimAfterWeelyTime : $"{points}/{max}");
         _done.Active = isDone && !isClaimable;
+        // The check mark is at the beginning of the bar.
+        _progress.PercentTxt!.Center(_done.Active ? 10 : 0, -1);
         _claim.Active = isClaimable;
     }
 
