@@ -14,13 +14,14 @@ partial class WinWindowComponent
     {
         this.StopMotions(MotionKinds.Call);
         var setup = GamePlays.Setup;
-        _ribbon.Active = setup.BattleMatch != null || setup.ResourceIsland != null;
+        var isBattle = setup.BattleMatch != null || setup.ResourceIsland != null;
         // The number of a level appears later, when its goals are covered.
-        _hasNumber = !_ribbon.Active && setup.LevelNumber > 0 && Board.LevelGoal is LevelGoalPopPieceComponent;
-        var up = _ribbon.Active || _hasNumber ? 0 : TitleHeight;
+        _hasNumber = !isBattle && setup.LevelNumber > 0 && Board.LevelGoal is LevelGoalPopPieceComponent;
+        _ribbon.Active = isBattle;
+        var up = isBattle || _hasNumber ? 0 : TitleHeight;
         _paper.Top(PaperTop - up);
         _okButton.Top(ButtonTop - up);
-        _title.Text = _ribbon.Active
+        _title.Text = isBattle
             ? ClientText.GetChallengeWinTitle.GetTextFormat(TextMarks.Plain(setup.GetDisplayName(PlayerSides.DefenderSide)))
             : ClientText.GetLevelClearedTitle.GetTextFormat(setup.LevelNumber);
         _cover.Active = false;
