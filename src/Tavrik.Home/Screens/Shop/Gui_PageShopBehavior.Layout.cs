@@ -3,8 +3,8 @@ namespace Tavrik;
 partial class Gui_PageShopBehavior
 {
     const int MaxChests = 4, MaxAdChests = 2;
-    const float Top = Gui_HeaderBehavior.Height, ShelfHeight = 146, ShelvesEnd = Top + 30 + 2 * ShelfHeight, CardRow = 158;
-    const float PromotionHeight = 64;
+    const float Top = Gui_HeaderBehavior.Height, ShelvesTop = Top + 30, ShelfHeight = 146, ShelvesEnd = ShelvesTop + 2 * ShelfHeight;
+    const float CardRow = 158, PromotionHeight = 64;
 
     readonly List<Gui_Item_ShopChestBehavior> _chests = [], _adChests = [];
     readonly List<Gui_Item_ShopCardBehavior> _cards = [];
@@ -35,7 +35,7 @@ partial class Gui_PageShopBehavior
             _chests.Add(chest);
             shelves.With(chest.At(i % 2 * 244 + 12, i / 2 * ShelfHeight));
         }
-        return shelves.At(0, Top + 30);
+        return shelves.At(0, ShelvesTop);
     }
 
     SceneObject BuildAdGroup()
