@@ -16,8 +16,8 @@ partial class Player
     }
 
     /// <summary>
-    /// Counts the time since the last heartbeats, but not more often than each minute: otherwise, the player's data would
-    /// have to be stored with every heartbeat. During longer pauses, the machine was asleep.
+    /// Adds the time since the last call to the player's online time, at most once a minute. Otherwise, the player's data
+    /// would have to be stored with every heartbeat. Longer pauses don't count, because the machine was asleep.
     /// </summary>
     public void CountOnlineTime()
     {

@@ -63,7 +63,7 @@ sealed class PasswordLoginSample : BootSample<PasswordLoginRegisterComponent>
 {
     public override string Name => "login-password";
 
-    // The loading screen has the line that shows the status after a press.
+    // After a press, the loading screen shows the status.
     protected override void Fill(PasswordLoginRegisterComponent shown) => Make<GameLoadingComponent>();
 }
 

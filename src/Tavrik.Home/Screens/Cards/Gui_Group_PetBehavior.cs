@@ -5,7 +5,7 @@ public sealed class Gui_Group_PetBehavior : ViewBehaviour<List<PlayerPetItem>>
 {
     const float FocusTime = 0.5f;
 
-    // The sign that asks for a slot hangs down to here.
+    // The sign that asks for a slot covers this part of the first row.
     const float SignHeight = 44;
 
     readonly PetGrid _grid = new(CardUseState.UnEquip, rowHeight: 138);
@@ -51,7 +51,7 @@ public sealed class Gui_Group_PetBehavior : ViewBehaviour<List<PlayerPetItem>>
     /// <summary>Hides the other pets and moves the chosen one to the middle of the first row.</summary>
     void ShowOnly(Gui_CardItemBehavior chosen)
     {
-        // An update of the page doesn't begin this again.
+        // The page can also be updated while the card is moving.
         if (_chosen == chosen) return;
         (_chosen, _place) = (chosen, chosen.Object.Position);
         chosen.MenuBtn.Interactable = false;

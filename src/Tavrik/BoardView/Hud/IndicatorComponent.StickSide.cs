@@ -76,8 +76,8 @@ partial class IndicatorComponent
 
         return Box(PageWidth, PageHeight,
             DownIndicator = Image("Effects/Ring", 120, 120).At(190, 580).Hidden(),
-            StickSign = Box(104, 100, _stickSignIcon, StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640))
-                .Center();
+            StickSign = Box(104, 100, _stickSignIcon,
+                StickOperationText = Label("", 22, width: 104).Outlined().At(0, 74).Hidden()).At(121, 640)).Center();
     }
 
     /// <summary>Creates the display of a bonus from the player's pets. It is on the lower edge of the board's frame.</summary>

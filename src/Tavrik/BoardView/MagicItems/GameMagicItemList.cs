@@ -2,7 +2,7 @@ using static Stage.Widgets;
 
 namespace Tavrik.Game;
 
-/// <summary>The row of magic items. Those that would have to be aimed at the board are grey, because the player can't do that.</summary>
+/// <summary>The row of magic items. Items for a single cell are grey, because the player can't choose a cell yet.</summary>
 public sealed class GameMagicItemList : VuzBehaviour
 {
     const float Size = 42, IconSize = 32, Spacing = 2, Lift = 10;

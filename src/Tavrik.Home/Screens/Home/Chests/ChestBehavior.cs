@@ -5,7 +5,8 @@ namespace Tavrik;
 /// ready. Pressing the view opens the chest.
 /// </summary>
 /// <param name="icon">Shows what fills the chest. Null if it only takes time.</param>
-public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, string? icon = null) : ViewBehaviour<ChestState>(provideMe: false)
+public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, string? icon = null)
+    : ViewBehaviour<ChestState>(provideMe: false)
 {
     const float Width = 110, Height = 136;
 
@@ -34,7 +35,8 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, strin
         _glow = _light.Add<HaloEffect>();
         _chest = Image(ResPathHelper.GetChestTexture(quality, open: false), 92, 83).Top(6);
         _progress = Box(Width, 34, Slider.Bottom(), icon == null ? null : Image(icon, 36, 36).Left(-18));
-        _open = Box(96, 38, Image("Ui/BadgeNew").Fill(), Label(ClientText.ButtonText_Open, 22, width: 80, height: 28).Outlined(3).Center(down: -3));
+        _open = Box(96, 38, Image("Ui/BadgeNew").Fill(),
+            Label(ClientText.ButtonText_Open, 22, width: 80, height: 28).Outlined(3).Center(down: -3));
         Frame(Width, Height, null, _light, _chest, _progress.Bottom(), _open.Bottom(-4).Hidden(),
             Times = Label("", 24, Palette.Paper).Outlined().At(78, 4), ChestBtn);
     }
