@@ -82,10 +82,11 @@ partial class GameNetworkSubSystem
     void LogInAgain()
     {
         if (!_isLoggedIn) return;
+        _isLoggingInAgain = true;
         Logs.LogDebug("game server reconnected, try relogin...");
         _sendLogin().OnResult(result =>
         {
-            _isKicked = false;
+            _isKicked = _isLoggingInAgain = false;
             AddHeldDefences(result.PerfectProtects);
             InitProtect(result.Data);
             Rexes.PerformGuiDisplay.Invoke();

@@ -12,7 +12,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     static readonly TimeSpan _timeout = TimeSpan.FromSeconds(15);
 
     DateTime? _lostAt;
-    bool _isKicked;
+    bool _isKicked, _isLoggingInAgain;
 
     public GameNetworkSubSystem()
     {
@@ -31,7 +31,10 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     /// Whether the player has to decide how to continue, because the server has kicked them or hasn't been reachable
     /// for some time.
     /// </summary>
-    public bool IsLost => _isLoggedIn && !GameClient.IsConnected && (_isKicked || LocalTime.UtcNow - _lostAt >= _timeout);
+    public bool IsLost => _isLoggedIn && !IsOnline && (_isKicked || LocalTime.UtcNow - _lostAt >= _timeout);
+
+    // A connection alone isn't enough: servers that hang still accept them, and so does another program on the same port.
+    bool IsOnline => GameClient.IsConnected && !_isLoggingInAgain;
 
     public void Close() => GameClient.Close("bye");
 
@@ -55,7 +58,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     void LookAfterConnection()
     {
         if (!_isLoggedIn) return;
-        _lostAt = GameClient.IsConnected ? null : _lostAt ?? LocalTime.UtcNow;
+        _lostAt = IsOnline ? null : _lostAt ?? LocalTime.UtcNow;
         GameClient.Update();
     }
 
@@ -68,7 +71,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     // Logs the player out, and closes the connection without reconnecting.
     void Leave(string reason)
     {
-        _isLoggedIn = _isKicked = false;
+        _isLoggedIn = _isKicked = _isLoggingInAgain = false;
         _lostAt = null;
         GameClient.TryReconnect = false;
         GameClient.Close(reason);

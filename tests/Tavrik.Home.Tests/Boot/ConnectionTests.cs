@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Halvex;
 using Halvex.Networking.Client;
 using Tavrik.Model;
@@ -91,6 +92,25 @@ public class ConnectionTests : GameTest
         Assert.False(CanPress("Reconnect_Retry"));
         AdvanceClock(TimeSpan.FromSeconds(10));
         Press("Reconnect_Retry");
+    }
+
+    /// <summary>For example, the servers hang, or another program uses their port since they were started again.</summary>
+    [Fact]
+    public void AServerThatNeverAnswersIsToldAsWell()
+    {
+        using var silent = new TcpListener(Servers.Context.GameServer);
+        StopServers();
+        silent.Start();
+        for (var seconds = 0; !CanPress("Reconnect_Relogin"); seconds++)
+        {
+            Assert.InRange(seconds, 0, 60);
+            AdvanceClock(TimeSpan.FromSeconds(1));
+            Thread.Sleep(5);
+        }
+        StartServers();
+        Press("Reconnect_Relogin");
+        Until(() => Theatre.Scenes.Current == AppSubSystem.BeginScene);
+        LogIn();
     }
 
     [Fact]
