@@ -42,6 +42,7 @@ public class ReplayTests() : ServersTest(new ServerOptions { Developer = true })
         { "another version", static win => win.Record.Version++ },
         { "check entries", static win => win.Record.ExInfoEnabled = true },
         { "a check entry", static win => win.Record.Steps[0].ExInfos = [new() { Name = "init" }] },
+        { "no actions", static win => win.Record.Steps.Clear() },
         { "too many actions", static win => win.Record.Steps.AddRange(Enumerable.Range(0, 1000).Select(static _ => new ReplayStep())) },
     };
 

@@ -40,6 +40,6 @@ sealed class LevelReplays(Database database)
     }
 
     static bool IsSound(ReplayInfo? record, string level) =>
-        record is { ExInfoEnabled: false, Steps.Count: <= MaxActions } && record.Level == level
+        record is { ExInfoEnabled: false, Steps.Count: > 0 and <= MaxActions } && record.Level == level
         && record.Version == Player.GetVersion(level) && record.Steps.TrueForAll(static step => step is { ExInfos: null or [] });
 }
