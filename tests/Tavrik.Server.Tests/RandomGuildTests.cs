@@ -15,6 +15,8 @@ public sealed class RandomGuildTests : ServersTest
 {
     readonly string _folder = Directory.CreateTempSubdirectory("guilds").FullName;
     readonly List<Guest> _guests = [new("mo"), new("lin"), new("mei"), new("kai")];
+    // "" is no invitation. The others are from all players, and may have been used already.
+    readonly List<string> _invitations = [""];
     Random _random = new();
 
     [Theory]
@@ -25,6 +27,7 @@ public sealed class RandomGuildTests : ServersTest
     {
         _random = new(seed);
         Restart(new() { Folder = _folder });
+        SocialConfig.Default!.SocialShareEnabled = true;
         foreach (var guest in _guests) Come(guest);
         for (var i = 0; i < 1000; i++)
         {
@@ -53,6 +56,7 @@ public sealed class RandomGuildTests : ServersTest
         guest.Client.Send<object, object>(request, NetworkDeliveryMethods.Default, 1).OnResult(result => answer = result)
             .OnError(error => answer = error);
         Until(() => answer != null);
+        if (answer is GetInvitationCodeResult { Code: var invitation }) _invitations.Add(invitation);
         if (answer is ErrorResult { StatusCode: var code }) Assert.NotEqual(nameof(StatusCodes.ServerInternalError), code);
     }
 
@@ -60,7 +64,7 @@ public sealed class RandomGuildTests : ServersTest
     {
         var member = _random.Next(4) > 0 && guild != null ? Pick(guild.Members).Id
             : Pick([101L, 107, 113, 114, _guests[0].Id, _guests[1].Id]);
-        return _random.Next(11) switch
+        return _random.Next(14) switch
         {
             0 => new CreateGuild { Name = "Guild " + _random.Next(5), FlagKey = "Cat" },
             1 or 2 => new JoinGuild { GuildId = Pick(Servers.Context.Guilds.All.ToList()).Id },
@@ -70,6 +74,8 @@ public sealed class RandomGuildTests : ServersTest
             7 => new StartGuildAdventure { Difficulty = (LevelDifficulty)_random.Next(4) },
             8 => new EnterGuildAdventure(),
             9 => new EditGuild { Description = "Words " + _random.Next(), MinRankIndex = 0, FlagKey = "Fox" },
+            10 => new GetGuildInvitationCode(),
+            11 or 12 => new GetInvitationReward { Code = _invitations[^_random.Next(1, Math.Min(_invitations.Count, 5) + 1)] },
             _ => new FinishGuildAdventure
             {
                 Info = new() { LevelKey = guild?.GuildAdventure.Level!, TowerCount = 20, TargetRests = _random.Next(20) },
