@@ -19,8 +19,8 @@ const castLessons = [
 
 // A poke ends the step, so these come before the player can tap anything. Towers are new when stones are no longer, and may be tapped out of
 // curiosity.
-const pokeLesson = { name: "Poke", at: NewStep, when: Game.CanStickTouch, place: "Top", isBrief: true, isWarning: true };
-const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, place: "Top", isBrief: true, isWarning: true };
+const pokeLesson = { name: "Poke", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
+const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 
 const towerLesson = { name: "Tower", at: NewStep, learnt: hasHit("Tower") };
 

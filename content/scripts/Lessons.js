@@ -33,6 +33,8 @@ let lessons = [], steps = 0;
 let shown = null, target = null, isOpen = false, waited = 0;
 // The next lessons on the board, which come as soon as the player can move. There are only two if the first is a warning.
 let waiting = [];
+// Whether the next lesson follows a warning.
+let isFollowing = false;
 // The next lesson with a button, and since which step its button could be pressed and nothing else was.
 let coming = null, seen = 0;
 // The button at which the finger pointed while the player pressed something else.
@@ -71,14 +73,18 @@ function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) [isOpen, closed] = [false, steps];
     if (isEvent(context, "ButtonClick") && Gui.IsButtonClicked(context, "VuzId." + ignored)) ignored = null;
     // Players who are skewering get more time.
-    if (isEvent(context, "StickPierce")) waited = 0;
+    if (isEvent(context, "StickPierce")) {
+        waited = 0;
+        // The words would cover the skewer while the player uses it. They come in the next step.
+        if (isFollowing) waiting = [];
+    }
     for (const lesson of lessons)
         if (isDone(context, lesson) && !knows(context, lesson)) learn(context, lesson);
     const due = lessons.filter(lesson => lesson.at && lesson.at.some(event => isEvent(context, event)) && isDue(context, lesson)
         && !isWorn(lesson));
     const next = [due.find(lesson => lesson.isWarning), due.find(lesson => !lesson.isWarning)].filter(lesson => lesson);
     // If the lesson points at something, the player may still be following it.
-    if (next.some(lesson => lesson != shown || !lesson.point)) waiting = next;
+    if (next.some(lesson => lesson != shown || !lesson.point)) [waiting, isFollowing] = [next, false];
     // After the game, there is nothing more to learn on the board.
     if (isEvent(context, "LevelCleared") || isEvent(context, "LevelFailed")) {
         lessons = lessons.filter(lesson => lesson.press);
@@ -94,6 +100,7 @@ function watchLessons(context) {
     // The press that has closed the last sentence may be the beginning of a tap on a food. The next lesson would block it.
     if (waiting.length > 0 && !isOpen && Game.CanMove(context) && steps - closed >= Calm) {
         const lesson = waiting.shift();
+        isFollowing = waiting.length > 0;
         if (isDue(context, lesson)) giveLesson(context, lesson);
     }
     if (Gui.IsPressing(context)) {

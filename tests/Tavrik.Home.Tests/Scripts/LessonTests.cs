@@ -136,6 +136,19 @@ public class LessonTests : PlayedGameTest
     }
 
     [Fact]
+    public void TheLessonAfterAWarningDoesNotCoverASkewerInUse()
+    {
+        StartLevel("Level_1_03", knowsPokes: false);
+        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
+        Tap(new(0, 7));
+        Until(() => Board.StickMain.PieceCount > 0);
+        Theatre.Run(2);
+        Assert.Equal("", Words);
+        Board.FinishStep();
+        Until(() => Words == TextHelper.GetText("Lesson_Stone"));
+    }
+
+    [Fact]
     public void ATapOnTheSkewerOffersAPoke()
     {
         ClearTheWayToATower();
