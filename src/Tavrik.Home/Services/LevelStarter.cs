@@ -16,6 +16,9 @@ static class LevelStarter
 
     static readonly ResettableValue<bool> _isStarting = new();
 
+    /// <summary>Whether a game is about to start, so that nothing else can be started.</summary>
+    public static bool IsStarting => _isStarting.Value;
+
     /// <summary>Starts a level. If it is the latest one of the main line, the player's ship sails there.</summary>
     public static void StartLevel(string level)
     {

@@ -122,8 +122,11 @@ public class MapTests : StageTest
     public void WhileTheServerIsAskedForARecordingNothingElseCanBeStarted()
     {
         OpenDetails("Level_1_02");
+        var sounds = new List<string>();
+        Rexes.PlaySound.AddActionListener(sounds.Add);
         Press("GameBegin_Watch", "GameBegin_Watch", "GameBegin_Start");
         Assert.IsType<GetReplay>(Assert.Single(_server.Requests));
+        Assert.Equal([Sounds.UI_Button2], sounds);
     }
 
     [Fact]

@@ -13,8 +13,8 @@ partial class GameBeginWindowComponent
     {
         _party = Make<PetParty>();
         _startButton = StartButton.Create("GameBegin_Start", Gui_HandleBeginLevel);
-        _startButton.Button.Skin = Skin.Button with { Sound = Sounds.UI_Button2 };
-        _watchButton = Button(ClientText.ButtonText_Replay, HandleWatch, Skin.Info with { Sound = Sounds.UI_Button2 }, 130, 66)
+        _startButton.Button.Skin = Skin.Button with { Sound = null };
+        _watchButton = Button(ClientText.ButtonText_Replay, HandleWatch, Skin.Info with { Sound = null }, 130, 66)
             .Id("GameBegin_Watch", "NormalButton");
         return Window(new() { Title = " ", Closes = true, TopObject = _party.Object, Spacing = 12 },
             Label(ClientText.Game_LevelGoal, 24), _goals = Row(12),

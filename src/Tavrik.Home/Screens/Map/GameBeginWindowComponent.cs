@@ -30,11 +30,12 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
 
     public void Gui_HandleBeginLevel()
     {
-        if (_currentLevelKey is { } level) LevelStarter.StartLevel(level);
+        if (_currentLevelKey is { } level && TakesPress()) LevelStarter.StartLevel(level);
     }
 
     public void HandleWatch()
     {
+        if (!TakesPress()) return;
         if (DataStorage.GetObject<LevelBasicInfo>(_currentLevelKey) is not { } level)
             Handle(new OkDialogVo { Message = ClientText.LevelNotExist });
         else if (level.ReplayDisabled) Handle(new OkDialogVo { Message = ClientText.LevelNotWatchable });
@@ -58,6 +59,14 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
             _closeCallBack = null;
             callBack?.Invoke();
         };
+    }
+
+    // While a request is out, a press does nothing, so it makes no sound either.
+    static bool TakesPress()
+    {
+        if (LevelStarter.IsStarting) return false;
+        Rexes.PlaySound.Invoke(Sounds.UI_Button2);
+        return true;
     }
 
     static string GetChest(ChestQuality quality, bool isOpen) => quality > ChestQuality.Quality5
