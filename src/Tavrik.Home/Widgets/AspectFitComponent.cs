@@ -45,6 +45,7 @@ public sealed class AspectFitComponent : Component
         var wanted = Math.Clamp(width / height, Ratio(MinAspectRatio), Ratio(MaxAspectRatio));
         var isTurned = width < height && LandscapeModeOnly;
         var current = isTurned ? height / width : width / height;
+        Logs.LogDebug(width < height ? "Portrait detected...?" : "Landscape detected...");
         Logs.LogDebug($"currentAspectRatio = {current}, wantedAspectRatio = {wanted}");
 
         Camera.Zoom = current > Ratio(TallAspectRatio) ? Math.Min(MaxTallRate, current / Ratio(TallAspectRatio)) : 1;

@@ -9,9 +9,8 @@ public sealed class UIDragComponent : Control
     // The last positions of the pointer, beginning with the latest one.
     readonly Vector2[] _gesturePosList = new Vector2[6];
 
-    Vector2 _onPos, _nowGesturePos;
-    Vector3 _onMainPos, _upMainPos;
-    float _pressedMainX, _isSwipeOrDrag;
+    Vector2 _nowGesturePos;
+    float _pressedMainX;
     int _nowTarget, _gestureSecond;
 
     /// <summary>The object that contains the pages and moves.</summary>
@@ -40,7 +39,20 @@ public sealed class UIDragComponent : Control
 
     public GestureP IsGestureP { get; private set; }
 
-    Vector2 GestureMove => _gesturePosList[0] - _gesturePosList[^1];
+    /// <summary>Where the pointer was pressed.</summary>
+    public Vector2 OnPos { get; private set; }
+
+    /// <summary>The position of the pages at the start.</summary>
+    public Vector3 OnMainPos { get; private set; }
+
+    /// <summary>The position of the pages when the player last let go.</summary>
+    public Vector3 UpMainPos { get; private set; }
+
+    /// <summary>How far the pointer has moved in the last step of the last drag.</summary>
+    public float IsSwipeOrDrag { get; private set; }
+
+    /// <summary>How far the pointer has moved in the last five steps.</summary>
+    public Vector2 GestureMove => _gesturePosList[0] - _gesturePosList[^1];
     Vector2 PointerPos => Object.ToLocal(Theatre.Pointer.World);
 
     /// <summary>Moves a page into place. The next drag begins there.</summary>
@@ -48,7 +60,7 @@ public sealed class UIDragComponent : Control
     {
         if (index < 0 || index >= LeftRightObject.Count) return;
         _nowTarget = index;
-        MainObject.MoveX(_onMainPos.X + LeftRightObject[index].TargetX, PageMoveSpeed);
+        MainObject.MoveX(OnMainPos.X + LeftRightObject[index].TargetX, PageMoveSpeed);
     }
 
     public void MoveToLeft(int index) => MoveTo(Math.Min(index + 1, LeftRightObject.Count - 1));
@@ -58,17 +70,17 @@ public sealed class UIDragComponent : Control
 
     protected override void OnStart()
     {
-        _onMainPos = MainObject.Position;
+        OnMainPos = MainObject.Position;
         _nowTarget = LeftRightObject.IndexOf(BeginTarget);
     }
 
     protected override void OnPress()
     {
         MainObject.StopMotions();
-        _onPos = PointerPos;
+        OnPos = PointerPos;
         _pressedMainX = MainObject.X;
         _gestureSecond = 0;
-        Array.Fill(_gesturePosList, _onPos);
+        Array.Fill(_gesturePosList, OnPos);
         IsGestureP = GestureP.Direction;
     }
 
@@ -78,7 +90,7 @@ public sealed class UIDragComponent : Control
         _gestureSecond++;
         Array.Copy(_gesturePosList, 0, _gesturePosList, 1, _gesturePosList.Length - 1);
         _gesturePosList[0] = _nowGesturePos = PointerPos;
-        var way = _nowGesturePos - _onPos;
+        var way = _nowGesturePos - OnPos;
         if (IsGestureP == GestureP.Drag)
         {
             if (LeftRightLock) MainObject.X = _pressedMainX + way.X;
@@ -93,25 +105,25 @@ public sealed class UIDragComponent : Control
 
     void OnRelease()
     {
-        _upMainPos = MainObject.Position;
+        UpMainPos = MainObject.Position;
         var direction = GetGestureDirection();
         var speed = Vector2.Abs(_gesturePosList[0] - _gesturePosList[1]);
-        _isSwipeOrDrag = direction switch
+        IsSwipeOrDrag = direction switch
         {
             GestureDirection.Left or GestureDirection.Right => speed.X,
             GestureDirection.Up or GestureDirection.Down => speed.Y,
-            _ => _isSwipeOrDrag,
+            _ => IsSwipeOrDrag,
         };
-        var gesture = _isSwipeOrDrag > SwipeOrDrag ? NowGesture.Swipe : NowGesture.Drag;
-        Logs.LogDebug($"gestureMove: {GestureMove}, isGestureDirection: {direction}, isSwipeOrDrag: {_isSwipeOrDrag}, "
-            + $"isNowGesture: {gesture}, gestureSecond: {_gestureSecond}, OnMainPos: {_onMainPos}, UpMainPos: {_upMainPos}");
+        var gesture = IsSwipeOrDrag > SwipeOrDrag ? NowGesture.Swipe : NowGesture.Drag;
+        Logs.LogDebug($"gestureMove: {GestureMove}, isGestureDirection: {direction}, isSwipeOrDrag: {IsSwipeOrDrag}, "
+            + $"isNowGesture: {gesture}, gestureSecond: {_gestureSecond}, OnMainPos: {OnMainPos}, UpMainPos: {UpMainPos}");
         CheckDarg();
         LeftRightLock = UpDownLock = true;
     }
 
     GestureDirection GetGestureDirection()
     {
-        var way = _nowGesturePos - _onPos;
+        var way = _nowGesturePos - OnPos;
         if (LeftRightLock == UpDownLock) return GestureDirection.None;
         return LeftRightLock
             ? way.X < 0 ? GestureDirection.Left : way.X > 0 ? GestureDirection.Right : GestureDirection.None
@@ -123,7 +135,7 @@ public sealed class UIDragComponent : Control
     {
         if (_nowTarget < 0) return;
         var page = LeftRightObject[_nowTarget];
-        var way = _onMainPos.X + page.TargetX - _upMainPos.X;
+        var way = OnMainPos.X + page.TargetX - UpMainPos.X;
         if (Math.Abs(way) <= page.TargetWidth / 2) MoveTo(_nowTarget);
         else if (way > 0) MoveToLeft(_nowTarget);
         else MoveToRight(_nowTarget);
