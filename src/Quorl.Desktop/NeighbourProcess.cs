@@ -1,6 +1,5 @@
 using System.ComponentModel;
 using System.Diagnostics;
-using Halvex;
 using Halvex.Json;
 using Tavrik.Data;
 using Tavrik.Model;
@@ -67,7 +66,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         watch.IsBackground = true;
         watch.Start();
         GameContent.LoadSources(Folders.Content, "en_us");
-        var result = NeighbourGame.Play(battle, RandomHelper.Unseeded.Next());
+        var result = NeighbourGame.PlayForServers(battle);
         Console.WriteLine(Write(json => FinishLevelInfo.Formatter.Write(json, result)));
         return 0;
     }

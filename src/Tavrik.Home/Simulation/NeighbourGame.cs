@@ -12,17 +12,24 @@ public static class NeighbourGame
     // From this chef level on, neighbours get the most out of each step. New players, who have few towers, are attacked by beginners.
     const int ExperiencedLevel = 8;
 
-    /// <summary>
-    /// Plays a game to its end. By default, neighbours of a higher level play better. On main levels, all of them play well,
-    /// because only their wins are shown.
-    /// </summary>
+    // The most games on a main level until a neighbour wins it. Most levels only take one.
+    const int MaxTries = 10;
+
+    /// <summary>Plays a game for the servers. Main levels are repeated until the neighbour wins, because only wins are shown.</summary>
+    public static FinishLevelInfo PlayForServers(BattleNotifyItem battle)
+    {
+        for (var tries = IsMainLevel(battle.Level) ? MaxTries : 1;; tries--)
+            if (Play(battle, RandomHelper.Unseeded.Next()) is var result && (result.IsWon || tries == 1)) return result;
+    }
+
+    /// <summary>Plays a game to its end. By default, neighbours of a higher level play better. On main levels, all of them play well.</summary>
     public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
         var game = HeadlessGame.Shared;
         game.Start(new GameSetupNeighbour(battle, seed));
         var (board, end) = (game.Board, game.Theatre.Time + LongestGame);
-        style ??= battle.Replay.PlayerCharLevel < ExperiencedLevel && GamePlays.Setup.GetLevelBasicInfo()?.LevelType != LevelTypes.Main
-            ? PlayStyle.Casual : PlayStyle.Skilled;
+        style ??= IsMainLevel(battle.Level) ? PlayStyle.Master
+            : battle.Replay.PlayerCharLevel < ExperiencedLevel ? PlayStyle.Casual : PlayStyle.Skilled;
         var player = new ThinkingPlayer(game, style, seed);
         while (!game.IsOver && game.Theatre.Time < end)
             if (board.CanUserMove()) player.PlayStep();
@@ -31,6 +38,8 @@ public static class NeighbourGame
             throw new InvalidOperationException($"{battle.Level} with seed {seed} has no end. {game.Errors.FirstOrDefault()}");
         return Report(board);
     }
+
+    static bool IsMainLevel(string level) => DataStorage.GetObject<LevelBasicInfo>(level)?.LevelType == LevelTypes.Main;
 
     internal static FinishLevelInfo Report(QuorlBoard board)
     {

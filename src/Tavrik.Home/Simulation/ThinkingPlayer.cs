@@ -24,6 +24,9 @@ public sealed record PlayStyle(
 
     /// <summary>Sees the whole board, and gets the most out of each step.</summary>
     public static readonly PlayStyle Skilled = new("skilled", 7, 16, 0, 0);
+
+    /// <summary>Also finds what is only worth it after several taps.</summary>
+    public static readonly PlayStyle Master = new("master", 7, 100, 0, 0);
 }
 
 /// <summary>An automatic player who plans taps. Uses the pointer like a real player.</summary>
