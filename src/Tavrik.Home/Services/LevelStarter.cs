@@ -175,6 +175,8 @@ static class LevelStarter
     static void Fail(ErrorResult error)
     {
         _isStarting.Value = false;
+        // The player only sees the text of the status code.
+        Logs.LogWarning($"The game can't start: {error.StatusCode} {error.Message}");
         VuzMapper.Global.Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = LeaveBoard });
     }
 
