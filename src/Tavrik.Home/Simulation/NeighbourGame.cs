@@ -18,8 +18,10 @@ public static class NeighbourGame
     /// <summary>Plays a game for the servers. Main levels are repeated until the neighbour wins, because only wins are shown.</summary>
     public static FinishLevelInfo PlayForServers(BattleNotifyItem battle)
     {
-        for (var tries = IsMainLevel(battle.Level) ? MaxTries : 1;; tries--)
-            if (Play(battle, RandomHelper.Unseeded.Next()) is var result && (result.IsWon || tries == 1)) return result;
+        var result = Play(battle, RandomHelper.Unseeded.Next());
+        for (var tries = 1; tries < MaxTries && IsMainLevel(battle.Level) && !result.IsWon; tries++)
+            result = Play(battle, RandomHelper.Unseeded.Next());
+        return result;
     }
 
     /// <summary>Plays a game to its end. By default, neighbours of a higher level play better. On main levels, all of them play well.</summary>
