@@ -3,7 +3,7 @@ namespace Tavrik.Game;
 // The sign beside the stick that shows what a tap does now.
 partial class IndicatorComponent
 {
-    bool _fullIndicatorShown, _undoShown;
+    bool _fullIndicatorShown, _undoShown, _isHighlighted;
 
     SceneObject[] StickSigns =>
         field ??= [PierceIndicator, StickTouchIndicator, PopIndicator, FullIndicator, FinishIndicator, FasterIndicator];
@@ -13,9 +13,20 @@ partial class IndicatorComponent
 
     public bool IsOnStickSign(Vector2 world) => ShownStickSign != null && StickSign.GetBounds().Contains(world);
 
-    /// <summary>Shows the signs in front of the darkness of a lesson.</summary>
-    public void SetStickIndicatorHighlight(bool highLight) =>
-        _stickSide.Get<Page>()!.Order = highLight ? HighlightOrder : StickSideOrder;
+    /// <summary>
+    /// Shows the signs in front of the darkness of a lesson. Those that invite to do something else than the lesson stay behind it.
+    /// </summary>
+    public void SetStickIndicatorHighlight(bool highLight)
+    {
+        _isHighlighted = highLight;
+        OrderStickSide();
+    }
+
+    void OrderStickSide()
+    {
+        var distracts = ShownStickSign is { } sign && sign != PopIndicator && sign != FullIndicator;
+        _stickSide.Get<Page>()!.Order = _isHighlighted && !distracts ? HighlightOrder : StickSideOrder;
+    }
 
     public void HideStickIndicators()
     {
@@ -121,6 +132,7 @@ partial class IndicatorComponent
     {
         HideStickIndicators();
         sign.Active = true;
+        OrderStickSide();
         if (!Theatre.IsWatched) return;
         sign.Scale = default;
         var popIn = sign.ScaleTo(1, 0.2f, Ease.OutBack);
