@@ -32,7 +32,7 @@ partial class WinWindowComponent
         }
         page.With(_pets = Box(PageWidth, 160).Bottom(),
             _paper = Panel(400, 236, Skin.Paper, _scoreTitle = Label("", 24, width: 364, height: 30).Top(16),
-                _score = Label("", 60).Outlined(6).Top(44),
+                _score = Label("", 60).Outlined(5).Top(44).Set(static score => score.Color = Color.Rgb(0xFFC83D)),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
                 _towerTip = Box(364, 100).Top(16).Hidden(), _goals = Box(0, 92).Top(128),
                 _cover = Image("Ui/GoalCover", 364, 100).Top(124).Hidden().Object),
