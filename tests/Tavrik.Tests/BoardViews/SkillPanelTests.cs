@@ -67,6 +67,10 @@ public sealed class SkillPanelTests : IDisposable
         Touch(Hungry);
         Assert.Equal((true, false, 0), (Panel.CastButton.Active, Panel.CastButton.Interactable, Aimed));
         Assert.NotEqual("", Panel.IntroTxt.Text);
+        // The panel doesn't cover the reason.
+        Theatre.Run(1);
+        Assert.True(View.Indicator.SmallNotice.Active);
+        Assert.Equal(0, View.Indicator.SmallNotice.GetBounds().Intersect(Panel.IntroTxt.Object.GetBounds()).Height);
         TapTheBoard();
         Assert.Equal((false, false, 0), (View.IsSkillPanelOpened, Board.MyPetList.IsSkillCasting, Board.StickMain.PieceCount));
     }

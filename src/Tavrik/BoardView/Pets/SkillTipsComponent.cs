@@ -48,9 +48,10 @@ public sealed partial class SkillTipsComponent() : PopUpWindowComponent(WindowLa
         var isWasted = status != SkillStatusCode.Success && status.CanSkillCast();
         CastButton.Skin = isWasted ? Skin.Quiet : Skin.Button;
         CastButton.Text = isWasted ? ClientText.SkillButtonText_UseAnyway : ClientText.SkillButtonText_Use;
-        // Each notice is shown once, although the panel is updated again and again while it is open.
+        // Each notice is shown once, although the panel is updated again and again while it is open. It is above the board, because the
+        // panel covers the place below.
         if (status != SkillStatusCode.Success && status != _toldStatus)
-            _board.BoardView.Indicator.ShowSmallNotifyText(status.GetText(), stays: isWasted);
+            _board.BoardView.Indicator.ShowSmallNotifyText(status.GetText(), stays: true);
         _toldStatus = status;
     }
 
