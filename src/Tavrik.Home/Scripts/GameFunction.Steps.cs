@@ -4,7 +4,7 @@ namespace TavrikScripts.Functions;
 partial class GameFunction
 {
     /// <summary>Whether the player can move now: nothing on the board is moving, and no window is open.</summary>
-    public static bool CanMove(FunctionContext? ctx) => Board?.CanUserMove() == true;
+    public static bool CanMove(FunctionContext? ctx) => Board is { BoardView.IsSkillPanelOpened: false } board && board.CanUserMove();
 
     public static bool IsStepZero(FunctionContext? ctx) => Board is { StepRest: < 1 };
     public static int GetStepRest(FunctionContext? ctx) => Board?.StepRest ?? 0;
