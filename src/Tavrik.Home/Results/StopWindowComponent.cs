@@ -77,7 +77,7 @@ public sealed class StopWindowComponent() : PopUpWindowComponent(WindowLayers.No
         EscapeButton = _goOn;
         var isTimed = GamePlays.Setup.BattleTimeSpan > TimeSpan.Zero;
         return Window(new() { Title = isTimed ? ClientText.Game_TimeRunsOn : ClientText.Game_Paused, Width = 360 },
-            _goOn, Button(ClientText.Label_Setting, static () => VuzMapper.Global.Handle(SettingVo.Empty), width: 240),
+            _goOn, Button(ClientText.Label_Setting, static () => VuzMapper.Global.Handle(SettingVo.Empty), Skin.Quiet, 240),
             Button(LeaveText, () => AskToLeave(LoseAndExitThisLevel), Skin.Quiet, 240).Id("Stop_Leave", "NormalButton"));
     }
 
