@@ -28,9 +28,9 @@ partial class GameBuffComponent
             _coaster = Image("Ui/Buff").Fill(),
             _picture = Image().Center(),
             _attack = Label("", 26).Outlined().At(-3, -3).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
-            // All numbers are on the left, where the next buff doesn't cover them.
+            // The numbers are where neither the next buff nor the others cover them, and the pet's face stays visible.
             _hpGroup = Box(28, 28, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(-4, 31),
-            _level = Box(30, 30, _levelFrame = Image().Fill(), _levelText = Label("", 20).Outlined().Center(down: -1)).At(17, -9).Hidden(),
+            _level = Box(28, 28, _levelFrame = Image().Fill(), _levelText = Label("", 17).Outlined(2).Center(down: -1)).At(20, 33).Hidden(),
             PetButton).Center());
     }
 
