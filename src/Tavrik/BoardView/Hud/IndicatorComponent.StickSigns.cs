@@ -14,7 +14,8 @@ partial class IndicatorComponent
     public bool IsOnStickSign(Vector2 world) => ShownStickSign != null && StickSign.GetBounds().Contains(world);
 
     /// <summary>
-    /// Shows the signs in front of the darkness of a lesson. Those that invite to do something else than the lesson stay behind it.
+    /// Shows the signs in front of the darkness of a lesson. Only "End step" stays behind it, because it would distract the
+    /// player from the cells to tap.
     /// </summary>
     public void SetStickIndicatorHighlight(bool highLight)
     {
@@ -22,11 +23,8 @@ partial class IndicatorComponent
         OrderStickSide();
     }
 
-    void OrderStickSide()
-    {
-        var distracts = ShownStickSign is { } sign && sign != PopIndicator && sign != FullIndicator;
-        _stickSide.Get<Page>()!.Order = _isHighlighted && !distracts ? HighlightOrder : StickSideOrder;
-    }
+    void OrderStickSide() =>
+        _stickSide.Get<Page>()!.Order = _isHighlighted && !FinishIndicator.Active ? HighlightOrder : StickSideOrder;
 
     public void HideStickIndicators()
     {
@@ -35,6 +33,7 @@ partial class IndicatorComponent
         Hide(MatchCountIndicator.Object);
         StickOperationText.Active = false;
         _fullIndicatorShown = false;
+        OrderStickSide();
     }
 
     public void ShowStickHintIndicator() => PopIn(PierceIndicator, breathes: true);
