@@ -39,8 +39,8 @@ public sealed class LocalizedImageTextSwitch : Component
     protected override void OnStart()
     {
         var showsImage = LocalizationManager.IsIn(ImageLanguageCodes);
-        if (Image != null) Image.Active = showsImage;
-        if (Text != null) Text.Active = !showsImage;
+        Image?.Active = showsImage;
+        Text?.Active = !showsImage;
     }
 }
 

@@ -52,22 +52,22 @@ public sealed partial class ProgressBarComponent : Component
 
     public void SetText(string? text)
     {
-        if (PercentTxt != null) PercentTxt.Text = text ?? "";
-        if (PercentDigi != null) PercentDigi.Text = text ?? "";
+        PercentTxt?.Text = text ?? "";
+        PercentDigi?.Text = text ?? "";
     }
 
     /// <summary>Sets the text and colour of <see cref="PercentTxt"/>, or of <see cref="PercentDigi"/> if there is no label.</summary>
     public void SetText(string? text, Color color)
     {
         if (PercentTxt != null) PercentTxt.Text = text ?? "";
-        else if (PercentDigi != null) PercentDigi.Text = text ?? "";
+        else PercentDigi?.Text = text ?? "";
         SetTextColor(color);
     }
 
     public void SetTextColor(Color color)
     {
         if (PercentTxt != null) PercentTxt.Color = color;
-        else if (PercentDigi != null) PercentDigi.Color = color;
+        else PercentDigi?.Color = color;
     }
 
     public void StartFull(bool animate)
@@ -102,6 +102,6 @@ public sealed partial class ProgressBarComponent : Component
         LightImg.StopMotions(MotionKinds.Color);
         FullSlider.Active = isFull;
         Slider.Active = !isFull;
-        if (BackGround != null) BackGround.Active = !isFull;
+        BackGround?.Active = !isFull;
     }
 }

@@ -50,6 +50,6 @@ partial class PlayerQuest
     public void DebugForceComplete()
     {
         foreach (var entry in Progress.Take(Items.Count))
-            if (entry != null) entry.Completed = true;
+            entry?.Completed = true;
     }
 }

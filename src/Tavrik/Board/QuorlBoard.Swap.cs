@@ -16,8 +16,8 @@ partial class QuorlBoard
     void Exchange(AreaSwapInfo swap)
     {
         var (piece, other) = (_layerMain.PickPiece(swap.UFrom, swap.VFrom), _layerMain.PickPiece(swap.UTo, swap.VTo));
-        if (piece != null) piece.IsSwapping = true;
-        if (other != null) other.IsSwapping = true;
+        piece?.IsSwapping = true;
+        other?.IsSwapping = true;
         _layerMain.SetPiece(swap.UTo, swap.VTo, piece, true, Ease.OutBack);
         _layerMain.SetPiece(swap.UFrom, swap.VFrom, other, true, Ease.OutBack);
     }
@@ -76,7 +76,7 @@ partial class QuorlBoard
         void StopSwapping()
         {
             moved.IsSwapping = false;
-            if (other != null) other.IsSwapping = false;
+            other?.IsSwapping = false;
         }
     }
 

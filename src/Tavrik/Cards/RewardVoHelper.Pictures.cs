@@ -31,7 +31,7 @@ partial class RewardVoHelper
     public static CardImageComponent? CreatePicture(RewardVo? reward, float size)
     {
         var picture = CreateCard(VuzMapper.Global.Get<ICardImageFactory>()!, reward, out _);
-        if (picture != null) picture.Object.Scale = new(size / MathF.Max(picture.Object.Width, picture.Object.Height));
+        picture?.Object.Scale = new(size / MathF.Max(picture.Object.Width, picture.Object.Height));
         return picture;
     }
 

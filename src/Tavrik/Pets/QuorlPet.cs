@@ -92,7 +92,7 @@ public sealed partial class QuorlPet
     {
         Index = index;
         if (index is >= 0 and < QuorlPetList.NumMaxPetInBoard) PositionType = OriginPositionTypes.Skill1 + index;
-        if (Skill != null) Skill.PositionType = PositionType;
+        Skill?.PositionType = PositionType;
     }
 
     public void SetSkillDisabled(bool disabled)

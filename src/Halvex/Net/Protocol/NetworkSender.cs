@@ -22,9 +22,9 @@ public abstract class NetworkSender : Object
     public void SetRequester(NetworkRequest? request)
     {
         if (request == Request) return;
-        if (Request != null) Request.PackageReceived -= Request_PackageReceived;
+        Request?.PackageReceived -= Request_PackageReceived;
         Request = request;
-        if (Request != null) Request.PackageReceived += Request_PackageReceived;
+        Request?.PackageReceived += Request_PackageReceived;
     }
 
     /// <summary>

@@ -71,7 +71,7 @@ public class TcpNetworkClient : NetworkClient
 
     protected override void OnPacketFormatterUpdated()
     {
-        if (_client != null) _client.Filter.Formatter = Formatter;
+        _client?.Filter.Formatter = Formatter;
     }
 
     protected override void OnLatencyUpdated(TimeSpan latency)

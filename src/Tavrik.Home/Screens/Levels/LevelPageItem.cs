@@ -26,7 +26,7 @@ public sealed class LevelPageItem(PlayerLevelItem data) : CardPageItem
 
     public void HideItem()
     {
-        if (GuiItem != null) GuiItem.Active = false;
+        GuiItem?.Active = false;
     }
 }
 

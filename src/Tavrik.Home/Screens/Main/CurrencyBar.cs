@@ -35,7 +35,7 @@ public sealed class CurrencyBar : Component
     /// <summary>Counts to a new amount. The rate, from 0 to 1, is how full the bar is.</summary>
     public void Show(int amount, float rate = 0)
     {
-        if (_fill != null) _fill.Amount = Math.Clamp(rate, 0, 1);
+        _fill?.Amount = Math.Clamp(rate, 0, 1);
         if (amount == _goal) return;
         (_from, _goal, _since) = (Counted, amount, Theatre.StepCount);
     }
@@ -44,7 +44,7 @@ public sealed class CurrencyBar : Component
     public void Show(string text, float rate)
     {
         _amount.Text = text;
-        if (_fill != null) _fill.Amount = Math.Clamp(rate, 0, 1);
+        _fill?.Amount = Math.Clamp(rate, 0, 1);
     }
 
     // Updates the number while it is counted.

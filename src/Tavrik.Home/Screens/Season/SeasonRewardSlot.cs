@@ -30,7 +30,7 @@ public sealed class SeasonRewardSlot : Component
             _tip.TriggerEnabled = value == RewardClaimState.CanNotClaim;
             _claimed.Active = value == RewardClaimState.Claimed;
             _place.Key = _claimed.Active ? "Ui/SlotDone" : "Ui/Slot";
-            if (_icon != null) _icon.Object.Alpha = _claimed.Active ? 0.5f : 1;
+            _icon?.Object.Alpha = _claimed.Active ? 0.5f : 1;
         }
     }
 

@@ -22,7 +22,7 @@ partial class PieceComponent
                 PieceWrapType.Dark => StartObject(effects?.Wrap_Dark),
                 _ => null,
             };
-            if (_wrap != null) _wrap.Parent = shape;
+            _wrap?.Parent = shape;
         }
         if (last == PieceWrapType.Ice && withEffect) PlaySound(Sounds.Game_IcePop);
     }

@@ -56,7 +56,7 @@ public sealed partial class PieceComponent : Component
     {
         _image = _shape?.Child("image");
         // A boss is larger than its cell.
-        if (_image != null) _image.Scale = Vector2.One / ShapeScale_Normal * (_piece is { IsBoss: true } ? 1.25f : 1);
+        _image?.Scale = Vector2.One / ShapeScale_Normal * (_piece is { IsBoss: true } ? 1.25f : 1);
         if (_shape?.Child(Light) is { } light) light.Scale = Vector2.One / ShapeScale_Normal;
     }
 

@@ -23,7 +23,7 @@ public sealed class BoardFlights(QuorlBoard board)
     {
         fly(() => End(flyer, busy, land), () => End(flyer, busy, null));
         _count++;
-        if (busy != null) busy.IsOperating = true;
+        busy?.IsOperating = true;
     }
 
     /// <summary>Calls an action after a delay, which counts as a flight. It is lost if the waiting object is destroyed.</summary>
@@ -35,7 +35,7 @@ public sealed class BoardFlights(QuorlBoard board)
 
     void End(SceneObject flyer, QuorlPiece? busy, Action? work)
     {
-        if (busy != null) busy.IsOperating = false;
+        busy?.IsOperating = false;
         // If the game was restarted meanwhile, the flight must not change the new game.
         if (work != null && board.GameNumber == _game) Run(work);
         else if (flyer != board.BoardView.Object) flyer.Alive()?.Destroy();

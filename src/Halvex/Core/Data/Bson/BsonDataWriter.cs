@@ -157,7 +157,7 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
         if (_parent != null) Element(type, 0);
         _state = type == BsonType.Document ? State.Document : State.Array;
         // After an exception, the child can still belong to the previous document.
-        if (_child != null) _child._state = State.Nothing;
+        _child?._state = State.Nothing;
         _itemCount = 0;
         _names = default;
         _start = _output.Offset;

@@ -54,7 +54,7 @@ partial class Gui_Slot_CookingBehavior
         var rest = Data.ProtectionFinishTime - DataCache.Now;
         var isProtected = Data.ProtectionDuration > 0 && rest > TimeSpan.Zero;
         ProtectBar.Active = isProtected;
-        if (HotpotItem != null) HotpotItem.Dome.Active = isProtected;
+        HotpotItem?.Dome.Active = isProtected;
         if (!isProtected) return;
         ProtectBar.SetText(DateTimeHelper.GetFormatString(rest));
         ProtectBar.UpdateProgress(Math.Clamp((float)(rest.TotalSeconds / Data.ProtectionDuration), 0, 1));

@@ -27,7 +27,7 @@ public sealed class ASkill_StickFoodAttack(bool attackTarget) : BaseSkill_Chosen
     {
         var effect = EffectHelper.CreateProjectile(board, Info.AttackEffectActor, true);
         effect?.SetParent(food.PieceView.Object);
-        if (effect != null) effect.Position = PieceComponent.ShapeOffset;
+        effect?.Position = PieceComponent.ShapeOffset;
         Fly(board, food, board.LayerMain.GetPiecePosition(cell.U, cell.V), 1, Duration, () =>
         {
             effect?.SetParent(board.BoardView.Object, keepWorldPlace: true);
