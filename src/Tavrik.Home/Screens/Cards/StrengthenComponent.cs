@@ -97,12 +97,12 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
 
     void ShowRest()
     {
-        if (!Active || DataCache.ServerTime is not { } clock) return;
+        if (!Active) return;
         var (start, end) = Rest;
-        var rest = end - clock.RemoteNow;
+        var rest = end - DataCache.Now;
         _rest.Active = rest > TimeSpan.Zero && end > start;
         if (!_rest.Active) return;
-        _rest.UpdateProgress((float)((clock.RemoteNow - start) / (end - start)));
+        _rest.UpdateProgress((float)((DataCache.Now - start) / (end - start)));
         _rest.SetText(ClientText.GetStrengthenCDTime.GetTextFormat(DateTimeHelper.GetFormatString(rest)));
     }
 

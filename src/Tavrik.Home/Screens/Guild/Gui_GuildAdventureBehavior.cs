@@ -15,7 +15,8 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
 
     protected override void UpdateDisplay()
     {
-        if (DataCache is not { ServerTime.RemoteNow: var now, MyGuildMember: { } me }) return;
+        if (DataCache.MyGuildMember is not { } me) return;
+        var now = DataCache.Now;
         // The client only estimates the server's time. An adventure that has just started could still be in the future.
         if (now < Data.StartTime) now = Data.StartTime;
         var status = Data.GetStatus(now, me.Id, me.Title);
@@ -64,8 +65,7 @@ public sealed partial class Gui_GuildAdventureBehavior : ViewBehaviour<GuildAdve
     /// <summary>Opens the board with the defence, where the player can start their turn.</summary>
     void EnterAdventure()
     {
-        if (DataCache.ServerTime is { } clock && Data.CanPlayerEnter(clock.RemoteNow, DataCache.PlayerId))
-            LevelStarter.OpenAssessment(Data);
+        if (Data.CanPlayerEnter(DataCache.Now, DataCache.PlayerId)) LevelStarter.OpenAssessment(Data);
     }
 
     void ClaimReward() => Sender.SendClaimGuildAdventureReward(new()).OnResult(result =>

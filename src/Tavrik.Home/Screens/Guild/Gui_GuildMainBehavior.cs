@@ -38,8 +38,8 @@ public sealed partial class Gui_GuildMainBehavior : ViewBehaviour<GameData>
 
     void UpdateTimeRest()
     {
-        if (!Active || DataCache is not { Data.Guild: { } own, ServerTime: { } clock }) return;
-        var rest = own.RewardEndTime - clock.RemoteNow;
+        if (!Active || DataCache.Data?.Guild is not { } own) return;
+        var rest = own.RewardEndTime - DataCache.Now;
         _timeRest.Text = rest > TimeSpan.Zero ? ClientText.GetStatus_TimeRest.GetTextFormat(DateTimeHelper.GetTimeSpanString(rest)) : "";
     }
 }
