@@ -16,7 +16,6 @@ sealed class Players(Database database, Connections connections)
 
     readonly Dictionary<long, Entry> _players = [];
     readonly HashSet<long> _used = [];
-    readonly BinaryDataWriter _buffer = new();
 
     /// <summary>Returns the player with an id, or null if there is none.</summary>
     public Player? Find(long id)
@@ -51,7 +50,7 @@ sealed class Players(Database database, Connections connections)
         var id = Math.Max(first, (long?)database.Read("SELECT max(id) FROM players") + 1 ?? first);
         var saved = NewPlayer.Create(id, now);
         saved.PubId = DrawCode(8);
-        var data = Encode(saved);
+        var data = StoredRecords.Write(saved);
         database.Write("INSERT INTO players (id, pubid, data) VALUES (@0, @1, @2)", id, saved.PubId, data);
         return Get(id);
     }
@@ -70,8 +69,8 @@ sealed class Players(Database database, Connections connections)
             if (!_players.TryGetValue(id, out var entry)) continue;
             entry.Player.ApplyConsequences();
             if (entry.Player.SaveBattles() is { } battles)
-                database.Write("UPDATE players SET battles = @1 WHERE id = @0", id, Encode(battles));
-            var data = Encode(entry.Player.Save());
+                database.Write("UPDATE players SET battles = @1 WHERE id = @0", id, StoredRecords.Write(battles));
+            var data = StoredRecords.Write(entry.Player.Save());
             if (data.AsSpan().SequenceEqual(entry.Stored)) continue;
             var name = entry.Player.PlayerName;
             database.Write("UPDATE players SET name = @1, data = @2 WHERE id = @0", id, name == "" ? null : name, data);
@@ -91,11 +90,4 @@ sealed class Players(Database database, Connections connections)
 
     /// <summary>Drops all players, because their last changes couldn't be stored.</summary>
     public void Forget() => _players.Clear();
-
-    byte[] Encode(object saved)
-    {
-        _buffer.Reset();
-        StoredRecords.Formatter.Encode(_buffer, saved);
-        return _buffer.ToBytes();
-    }
 }

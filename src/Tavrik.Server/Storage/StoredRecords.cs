@@ -3,16 +3,16 @@ namespace Tavrik.Server;
 /// <summary>Reads and writes the records that the database contains.</summary>
 static class StoredRecords
 {
-    public static readonly PacketFormatter Formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
+    static readonly PacketFormatter _formatter = PacketFormatter.CreatePacketFormatter(PacketFormats.Bson, compressed: true);
 
     public static byte[] Write(object record)
     {
         var buffer = new BinaryDataWriter();
-        Formatter.Encode(buffer, record);
+        _formatter.Encode(buffer, record);
         return buffer.ToBytes();
     }
 
-    public static T Read<T>(byte[] data) => Formatter.Decode(data, 0, data.Length, out _, out var record) && record is T result
+    public static T Read<T>(byte[] data) => _formatter.Decode(data, 0, data.Length, out _, out var record) && record is T result
         ? result : throw new DataException($"This is no {typeof(T).Name}.");
 
     /// <summary>Returns null if the record is damaged.</summary>
