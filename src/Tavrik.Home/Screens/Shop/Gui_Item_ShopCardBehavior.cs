@@ -58,6 +58,7 @@ public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(pr
         if (DisplayedData is not { } offer) return;
         var (bar, rest) = (_card.CardNumProgress, offer.CDEndTimeStamp - DataCache.Now);
         bar.Active = rest > TimeSpan.Zero;
+        if (!bar.Active) return;
         bar.SetText(DateTimeHelper.GetFormatString(rest));
         bar.UpdateProgress(1 - (float)(rest / (offer.CDEndTimeStamp - offer.CDStartTimeStamp)));
     }
