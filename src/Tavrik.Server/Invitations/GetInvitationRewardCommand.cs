@@ -15,8 +15,9 @@ sealed class GetInvitationRewardCommand : PlayerCommand<GetInvitationReward, Get
         Require(invitation.Inviter != player.PlayerId, TavrikStatusCode.NotAllowed);
 
         invitation.Invitee = player.PlayerId;
-        var reward = invitation.RequestGuildId == "" ? ShareCards(player, invitation) : null;
-        if (reward == null) JoinGuild(player, invitation);
+        RewardInfo? reward = null;
+        if (invitation.RequestGuildId == "") reward = ShareCards(player, invitation);
+        else JoinGuild(player, invitation);
         Context.Invitations.Use(invitation);
         return new() { Data = invitation, Reward = reward! };
     }
