@@ -8,6 +8,9 @@ namespace Tavrik;
 /// </summary>
 public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBehaviour
 {
+    // The graphics that catch presses, except while the window is a tip and lets them through.
+    readonly List<Graphic> _barriers = [];
+
     Image _mask = null!;
     Control _maskButton = null!;
     SceneObject _body = null!;
@@ -58,7 +61,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         if (IsPoppedUp()) return false;
         if (forceClearOthers) Manager.ClearPopUpWindows(Layer);
         Show(isMasked: !DisableMask);
-        LetPressesThrough(false);
+        CatchPresses();
         Manager.AddPopUpWindow(this);
         if (SoundOpen) Rexes.PlaySound.Invoke(Sounds.UI_PanelOpen);
         return true;
@@ -71,7 +74,8 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     {
         Prepare(valign);
         Show(isMasked: mask && !DisableMask);
-        LetPressesThrough(!mask);
+        if (mask) CatchPresses();
+        else LetPressesThrough();
         Rexes.PlaySound.Invoke(Sounds.UI_PanelOpen);
     }
 
@@ -166,15 +170,18 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         AnimateOpening();
     }
 
-    void LetPressesThrough(bool isTip)
+    void LetPressesThrough()
     {
-        foreach (var graphic in _body.FindAll<Graphic>(alsoInactive: true))
-            if (isTip && graphic.CatchesPointer && _barriers.Add(graphic)) graphic.CatchesPointer = false;
-        if (isTip) return;
+        foreach (var graphic in _body.FindAll<Graphic>(alsoInactive: true).Where(static graphic => graphic.CatchesPointer))
+        {
+            graphic.CatchesPointer = false;
+            _barriers.Add(graphic);
+        }
+    }
+
+    void CatchPresses()
+    {
         foreach (var graphic in _barriers) graphic.CatchesPointer = true;
         _barriers.Clear();
     }
-
-    // The graphics that let presses through while the window is a tip. Otherwise, they catch them.
-    readonly HashSet<Graphic> _barriers = [];
 }
