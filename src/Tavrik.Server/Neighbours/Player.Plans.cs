@@ -56,9 +56,14 @@ partial class Player
             coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level))
         {
             var attacker = Neighbours.Find(coming.Battle.Replay.PlayerId) ?? PickAttacker();
-            (coming.Battle, coming.Result) = (CreateAttack(coming.Battle.Time, level, attacker), null!);
-            HaveBattlesChanged = true;
+            Repeat(coming, CreateAttack(coming.Battle.Time, level, attacker));
         }
+    }
+
+    void Repeat(ComingBattle coming, BattleNotifyItem battle)
+    {
+        (coming.Battle, coming.Result) = (battle, null!);
+        HaveBattlesChanged = true;
     }
 
     /// <summary>
@@ -71,12 +76,8 @@ partial class Player
         var outdated = Battles.Coming.FindAll(coming => IsOutdated(coming.Battle));
         foreach (var level in outdated.Select(coming => coming.Battle.Level).Distinct()) RepeatAttacks(level);
         foreach (var coming in outdated)
-        {
-            if (GetResourceIsland(coming.Island) is not { } island
-                || CreateIslandAttack(coming.Battle.Time, island) is not { } attack) continue;
-            (coming.Battle, coming.Result) = (attack, null!);
-            HaveBattlesChanged = true;
-        }
+            if (GetResourceIsland(coming.Island) is { } island && CreateIslandAttack(coming.Battle.Time, island) is { } attack)
+                Repeat(coming, attack);
 
         static bool IsOutdated(BattleNotifyItem battle) =>
             battle.Replay.Record is { } record && record.Version != GetVersion(battle.Level);
