@@ -55,13 +55,13 @@ public sealed class BsonDataWriter : IDataWriter, IDataArrayWriter
     public override string? ToString()
     {
         if (_state == State.Nothing) return null;
-        // Ends the open documents in a copy, because this one may still grow.
-        var open = 0;
-        for (var node = this; node is { _state: State.Document or State.Array }; node = node._child) open++;
-        var copy = new byte[_output.Offset + open];
+        var open = new List<BsonDataWriter>();
+        for (var node = this; node is { _state: State.Document or State.Array }; node = node._child) open.Add(node);
+        // Ends the open documents in a copy, because this one may still grow. Each ends with a zero, the outermost last.
+        var copy = new byte[_output.Offset + open.Count];
         _output.Buffer.AsSpan(0, _output.Offset).CopyTo(copy);
-        for (var (node, end) = (this, copy.Length); end > _output.Offset; node = node._child!, end--)
-            BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(node._start), end - node._start);
+        foreach (var (depth, node) in open.Index())
+            BinaryPrimitives.WriteInt32LittleEndian(copy.AsSpan(node._start), copy.Length - depth - node._start);
         return _state == State.Scalar ? BsonDataReader.ShowElement(copy, _start)
             : BsonDataReader.Show(copy, _state == State.Array ? BsonType.Array : BsonType.Document, _start);
     }
