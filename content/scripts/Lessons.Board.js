@@ -17,8 +17,8 @@ const castLessons = [
     { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, isBrief: true },
 ];
 
-// A poke ends the step, so these come before the player can tap anything. Towers are new when stones are no longer, and may be tapped out of
-// curiosity.
+// A poke ends the step, so these come before the player can tap anything. Players who know stones may still tap a tower out of curiosity, so
+// towers have a lesson of their own.
 const pokeLesson = { name: "Poke", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 

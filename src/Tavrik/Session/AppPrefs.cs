@@ -59,7 +59,8 @@ public static class AppPrefs
     }
 
     /// <summary>
-    /// Lets the player choose an account at the next login. The friend whom they have invited could be the next one to play here.
+    /// Lets the player choose an account at the next login. Also forgets their invitation, because the invited friend may be the
+    /// next to play here.
     /// </summary>
     public static void ForgetLogin() => LastOpId = LastUserId = CopiedInvitation = "";
 

@@ -80,7 +80,7 @@ public abstract class PlayedGameTest() : GameTest(new() { Developer = true }), I
         }
     }
 
-    /// <summary>Plays a neighbour's game, which the program plays in another process, and returns to the main screen.</summary>
+    /// <summary>Plays a neighbour's game here instead of in another process, and returns to the main screen.</summary>
     /// <param name="givesUp">Whether the neighbour gives up after a single step.</param>
     protected FinishLevelInfo PlayNeighbour(BattleNotifyItem battle, int seed, bool givesUp = false)
     {

@@ -30,7 +30,8 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
             if (Object.IsDestroyed) return;
             MoveTo(Rexes.OpenDoorTargetPage.Value);
             QueuedAction.Do(ShowEntryNotice);
-            // The player may have copied a friend's invitation before the game started or during a level.
+            // Looks for a friend's invitation in the clipboard, as if the player had just returned to the window. They may have
+            // copied it before the game started or during a level.
             Rexes.OnApplicationFocus.Invoke(true);
         });
         base.OnStart();
