@@ -29,17 +29,17 @@ static unsafe partial class Sdl
     /// <summary>Whether there is a screen for a window. Without this check, SDL would open a window that nobody can see.</summary>
     public static bool HasScreen()
     {
-        const uint video = 0x20;
+        const uint Video = 0x20;
         // Otherwise, SDL would also try Wayland, whose library prints errors on the console.
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
             SetHint("SDL_VIDEODRIVER", "x11");
-        return InitSubSystem(video) == 0 && Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
+        return InitSubSystem(Video) == 0 && Marshal.PtrToStringUTF8(GetCurrentVideoDriver()) is not ("offscreen" or "dummy");
     }
 
     public static bool IsHidden(nint window)
     {
-        const uint hidden = 0x08, minimized = 0x40;
-        return (GetWindowFlags(window) & (hidden | minimized)) != 0;
+        const uint Hidden = 0x08, Minimized = 0x40;
+        return (GetWindowFlags(window) & (Hidden | Minimized)) != 0;
     }
 
     [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]

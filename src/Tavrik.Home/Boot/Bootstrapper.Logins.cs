@@ -53,9 +53,9 @@ partial class Bootstrapper
             DoLoginGame();
             return;
         }
-        const string problem = "ClientText.Boot_LoginAccount_ConfigError";
-        AddUiLog(problem);
-        ShowDialog(TextOf(problem), InternalLocalization.ButtonText_Retry, DoRequestUrl);
+        const string Problem = "ClientText.Boot_LoginAccount_ConfigError";
+        AddUiLog(Problem);
+        ShowDialog(TextOf(Problem), InternalLocalization.ButtonText_Retry, DoRequestUrl);
     }
 
     // Forgets the last login, so that the player can also choose another account.

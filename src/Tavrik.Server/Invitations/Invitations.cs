@@ -25,8 +25,8 @@ sealed class Invitations(Database database)
 
     string GetCode(long inviter, string pet, string guild)
     {
-        const string open = "SELECT code FROM invitations WHERE inviter = @0 AND invitee = 0 AND pet = @1 AND guild = @2";
-        if (database.Read(open, inviter, pet, guild) is string known) return known;
+        const string Open = "SELECT code FROM invitations WHERE inviter = @0 AND invitee = 0 AND pet = @1 AND guild = @2";
+        if (database.Read(Open, inviter, pet, guild) is string known) return known;
         var code = Players.DrawCode(InvitationCodeData.CodeLength);
         database.Write("INSERT OR REPLACE INTO invitations (code, inviter, pet, guild) VALUES (@0, @1, @2, @3)",
             code, inviter, pet, guild);

@@ -118,9 +118,9 @@ public class ConversationTests : NetTest
     {
         _ = new ServingSenderInitializer();
         _ = new ServingUpdaterInitializer();
-        const string key = "5cbd6b0c-9a2f-4a52-8a53-1d6f3a0a5f7e";
-        Assert.Equal(typeof(ServingSender), ObjectType.ResolveAssetImplementInfo(key, typeof(NetworkSender))?.ServiceType);
-        Assert.Equal(typeof(ServingUpdaterFamily), ObjectType.ResolveAssetImplementInfo(key, typeof(NetworkUpdaterFamily))?.ServiceType);
+        const string Key = "5cbd6b0c-9a2f-4a52-8a53-1d6f3a0a5f7e";
+        Assert.Equal(typeof(ServingSender), ObjectType.ResolveAssetImplementInfo(Key, typeof(NetworkSender))?.ServiceType);
+        Assert.Equal(typeof(ServingUpdaterFamily), ObjectType.ResolveAssetImplementInfo(Key, typeof(NetworkUpdaterFamily))?.ServiceType);
     }
 
     [Fact]

@@ -12,14 +12,14 @@ public class WatchedWinTests : PlayedGameTest
     [Fact]
     public void ThePlayerWatchesHowANeighbourHasWonTheSameLevel()
     {
-        const string level = "Level_1_02";
+        const string Level = "Level_1_02";
         LogIn();
         Change(static player =>
         {
             player.ClearLevel("Level_1_01", star: 1, score: 1);
             player.OpenNextLevel();
         });
-        Begin(() => Start(GameModeEnum.Level, level));
+        Begin(() => Start(GameModeEnum.Level, Level));
         Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
         Until(() => IsLoggedIn);
 
@@ -30,7 +30,7 @@ public class WatchedWinTests : PlayedGameTest
         Ask(static () => TavrikClientGlobal.Sender.SendHeartBeat(new()));
 
         var window = VuzMapper.Global.Get<GameBeginWindowComponent>()!;
-        window.SetupWindow(level);
+        window.SetupWindow(Level);
         window.PopUp();
         Press("GameBegin_Watch");
         Until(() => IsAtBoard && CanPress("OkDialog_Ok"));

@@ -23,17 +23,17 @@ public class VersionTests : GameTest
     [Fact]
     public void AnOldGameLeadsToTheNewOneAndEnds()
     {
-        const string address = "https://example.com/quorl";
+        const string Address = "https://example.com/quorl";
         StartServers(static options => options with
         {
             Versions = new()
             {
                 CurrentVersion = "9",
-                OperatorConfigs = [new() { Enabled = true, OperatorId = "gr", OverrideAppUrl = address }],
+                OperatorConfigs = [new() { Enabled = true, OperatorId = "gr", OverrideAppUrl = Address }],
             },
         });
         Press("CommonDialog_Ok");
-        Assert.Equal([new(address)], Machine.OpenedAddresses);
+        Assert.Equal([new(Address)], Machine.OpenedAddresses);
         Assert.True(Theatre.IsExitRequested);
     }
 }

@@ -53,10 +53,10 @@ public class GuildAdventurePanelTests : StageTest
         panel.PerformDisplay(adventure);
         Theatre.Step(2);
 
-        const string prefix = "GuildAdventure_";
+        const string Prefix = "GuildAdventure_";
         Assert.Equal(buttons.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(), panel.Object.FindAll<VuzComponent>()
-            .Select(static part => part.Id ?? "").Where(static id => id.StartsWith(prefix, StringComparison.Ordinal))
-            .Select(static id => id[prefix.Length..]).Order());
+            .Select(static part => part.Id ?? "").Where(static id => id.StartsWith(Prefix, StringComparison.Ordinal))
+            .Select(static id => id[Prefix.Length..]).Order());
         Assert.Equal(state.EndsWith("plays", StringComparison.Ordinal),
             panel.Object.FindAll<Label>().Any(static label => label.Text.StartsWith("Lin is playing", StringComparison.Ordinal)));
     }

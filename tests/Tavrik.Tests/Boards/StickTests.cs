@@ -68,17 +68,17 @@ public class StickTests
     public void AMatchCanPopADishOfItsKind()
     {
         var board = new TextBoard("T- C T C-").Skewer("T T T");
-        const string key = "DishPopper";
-        var pet = new DataObject(key, key);
+        const string Key = "DishPopper";
+        var pet = new DataObject(Key, Key);
         pet.Add(new PetInfo
         {
-            AttackAbilities = [new() { Ability = AttackAbilities.StickMatchBlastDish, LevelUps = key, StaticMode = true }],
+            AttackAbilities = [new() { Ability = AttackAbilities.StickMatchBlastDish, LevelUps = Key, StaticMode = true }],
         });
         pet.Add(new ValueLevelUpInfo { LevelUps = [1] });
         var table = new DataCollection(null, null);
         table.AddDataObject(pet);
         DataStorage.AddCollection(table, DataConflictMode.Override);
-        GamePlays.Ability.CalulateAbility([new() { Pet = key, Level = 1 }], [], null, null);
+        GamePlays.Ability.CalulateAbility([new() { Pet = Key, Level = 1 }], [], null, null);
 
         Stick.UnsafeMatchPop();
         TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());

@@ -83,9 +83,9 @@ public abstract partial class NetworkClient : NetworkRequest, IDisposable
 
     public void Dispose()
     {
-        const string reason = "Client shutdown";
-        Close(reason);
-        lock (_lock) ClientShutdown(reason);
+        const string Reason = "Client shutdown";
+        Close(Reason);
+        lock (_lock) ClientShutdown(Reason);
         GC.SuppressFinalize(this);
     }
 

@@ -24,8 +24,8 @@ partial class NetworkCommand
     protected ErrorResult HandleException(NetworkSession session, INetworkInfo requestInfo, Exception e)
     {
         e.LogError();
-        const string code = nameof(StatusCodes.ServerInternalError);
-        return HandleErrorResult(session, requestInfo, Error(code, ReturnExceptionMessage ? e.Message : code), e);
+        const string Code = nameof(StatusCodes.ServerInternalError);
+        return HandleErrorResult(session, requestInfo, Error(Code, ReturnExceptionMessage ? e.Message : Code), e);
     }
 
     protected ErrorResult HandleErrorResult(
