@@ -31,7 +31,7 @@ public class FrameTests : NetTest
             Assert.Equal(["ReliableOrdered:1 OrderResult", "7:5 ErrorResult", "ReliableUnordered:0 DishReady"],
                 packages.Select(p => $"{p.Method}:{p.Channel} {p.Body!.GetType().Name}"));
         }
-        Assert.Contains("A received message can't be read: unknown type, 3 bytes on channel 7:5.", Device.Errors.First());
+        Assert.Contains("Decode package failed. Type unknown, 3 bytes on channel 7:5.", Device.Errors.First());
     }
 
     [Fact]

@@ -53,7 +53,7 @@ partial class NetworkClient
         {
             exception = e;
         }
-        var text = $"A received message can't be read: {key ?? "unknown type"}, {length} bytes on channel {method}:{channel}.";
+        var text = $"Decode package failed. Type {key ?? "unknown"}, {length} bytes on channel {method}:{channel}.";
         Logs.LogError(new ExceptionLogItem(text, exception));
         return (null, Error(StatusCodes.InvalidCast, text));
     }
