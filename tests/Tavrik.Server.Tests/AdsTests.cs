@@ -59,6 +59,11 @@ public class AdsTests : ServersTest
         AdsConfig.Default = settings;
 
         Assert.Equal((reward, 1), (read(this, Ask(Send(request))), Client.Data!.AdViewTimesDaily));
+        Assert.Equal(1, Client.Data.Stats.AdWatchTimes);
+        Assert.Equal((Count<AdsRecoverVitality>(), Count<AdsCookingSpeedUp>(), Count<OpenSiteChest>(), Count<OpenChest>()),
+            (Player.Stats.VitalityAds, Player.Stats.CookingAds, Player.Stats.SiteChestAds, Player.Stats.StarChestAds));
+
+        long Count<T>() => request is T ? 1 : 0;
     }
 
     [Fact]

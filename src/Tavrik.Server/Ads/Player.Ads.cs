@@ -16,5 +16,6 @@ partial class Player
         if (!isOffered) throw new TavrikException(TavrikStatusCode.RequireAds);
         if (isLimited && !CanViewAds) throw new TavrikException(TavrikStatusCode.MaxAdsViewTimesReach);
         AddAdViewTimes();
+        Stats.AdWatchTimes++;
     }
 }

@@ -9,7 +9,11 @@ sealed class OpenChestCommand : PlayerCommand<OpenChest, OpenChestResult>
     {
         // The later star chests of a day can require an advertisement.
         var ads = request.ChestType == ChestTypes.Challenge && player.Ads is { StarChestAdditionEnabled: true } offer ? offer : null;
-        if (request.Ads) player.CountAd(ads != null);
+        if (request.Ads)
+        {
+            player.CountAd(ads != null);
+            player.Stats.StarChestAds++;
+        }
         else Require(ads == null || player.Data.ChallengeChest.Times < ads.StarChestAdditionIndex, TavrikStatusCode.RequireAds);
         var reward = request.ChestType switch
         {

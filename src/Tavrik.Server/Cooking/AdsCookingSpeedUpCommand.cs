@@ -6,6 +6,7 @@ sealed class AdsCookingSpeedUpCommand : PlayerCommand<AdsCookingSpeedUp, AdsCook
     protected override AdsCookingSpeedUpResult Execute(Player player, AdsCookingSpeedUp request)
     {
         player.CountAd(player.Ads is { CookingSpeedUpEnabled: true }, isLimited: true);
+        player.Stats.CookingAds++;
         var stove = player.GetCookingSlotAt(request.CookingIndex);
         Require(stove?.State == CookingSlotStates.HasHotPot && stove.FinishTime > Now, TavrikStatusCode.SlotIsEmpty);
 

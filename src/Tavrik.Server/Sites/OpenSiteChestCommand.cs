@@ -9,7 +9,11 @@ sealed class OpenSiteChestCommand : PlayerCommand<OpenSiteChest, OpenSiteChestRe
 {
     protected override OpenSiteChestResult Execute(Player player, OpenSiteChest request)
     {
-        if (request.Ads) player.CountAd(player.Ads is { SiteChestAdditionEnabled: true }, isLimited: true);
+        if (request.Ads)
+        {
+            player.CountAd(player.Ads is { SiteChestAdditionEnabled: true }, isLimited: true);
+            player.Stats.SiteChestAds++;
+        }
         Require(player.IsSiteOpen(request.Site), TavrikStatusCode.OutOfTime);
         var site = DataStorage.GetObject<SiteInfo>(request.Site)!;
         var isCollected = request.Currency == site.BankingCurrency1 || request.Currency == site.BankingCurrency2;

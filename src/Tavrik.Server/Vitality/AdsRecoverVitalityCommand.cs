@@ -6,6 +6,7 @@ sealed class AdsRecoverVitalityCommand : PlayerCommand<AdsRecoverVitality, AdsRe
     protected override AdsRecoverVitalityResult Execute(Player player, AdsRecoverVitality request)
     {
         player.CountAd(player.Ads is { VitalityRecoverEnabled: true }, isLimited: true);
+        player.Stats.VitalityAds++;
         return new() { VitalityRecover = player.Give(new() { Vitality = player.Ads!.VitalityRecoverCount }).Vitality };
     }
 }
