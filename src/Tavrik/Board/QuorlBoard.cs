@@ -72,6 +72,7 @@ public sealed partial class QuorlBoard
     public bool IsReplaying => _replayer != null;
 
     public StickHintCollection StickHints { get; private set; }
+    public SmartPieceShuffler Shuffler { get; } = new();
     public QuorlBoardConfig Config { get; private set; } = new();
     public bool AutoStickEnabled => _autoStickEnabled && Rules.AutoStickEnabled;
     public QuorlPiece? LastPlacedPiece { get; set; }

@@ -113,7 +113,7 @@ public class HintTests
             s s s s
             s s s s
             """);
-        Assert.True(new SmartPieceShuffler().Shuffle(TextBoard.Model));
+        Assert.True(TextBoard.Model.Shuffler.Shuffle(TextBoard.Model));
         Assert.False(TextBoard.Model.LayerMain.CalculateMatches().HasPop);
         Assert.Equal("#", Words.Of(TextBoard.Model.LayerMain.GetPiece(2, 3)));
     }
@@ -135,7 +135,7 @@ public class HintTests
             for (var i = 0; i < 4; i++) after[cells[i]] = before[i];
             row = after;
         }
-        Assert.False(new SmartPieceShuffler().Shuffle(TextBoard.Model));
+        Assert.False(TextBoard.Model.Shuffler.Shuffle(TextBoard.Model));
         board.ShouldBe(string.Join(' ', row));
     }
 
