@@ -55,12 +55,13 @@ public sealed class SaveData(string fileName = "SavedData")
     string Write()
     {
         var values = _data.Where(entry => entry.Value != null).ToList();
-        return new XElement(nameof(SaveData),
+        var document = new XElement(nameof(SaveData),
             new XElement("fileName", fileName),
             new XElement("serializedTypes", values.Select(entry => entry.Value!.GetType()).Where(type => !type.IsPrimitive).Distinct()
                 .Select(type => new XElement("string", type.FullName))),
             new XElement("serializedData", values.Select(entry => new XElement("DataContainer",
-                new XElement("key", entry.Key), WriteValue(entry.Value))))).ToString();
+                new XElement("key", entry.Key), WriteValue(entry.Value)))));
+        return $"{new XDeclaration("1.0", "utf-8", null)}\n{document}";
     }
 
     // A document that can't be read, or that contains a type that no longer exists, counts as empty.
