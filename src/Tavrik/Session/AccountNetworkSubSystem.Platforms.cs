@@ -27,7 +27,8 @@ partial class AccountNetworkSubSystem : ISocialListener
                     Rexes.ShowSocialLoginDialog.Invoke();
                     break;
                 default:
-                    ShowFailure($"{InternalLocalization.Account_GooglePlayLoginFailed} : {user.Code}");
+                    ShowFailure(InternalLocalization.Account_GooglePlayLoginFailed,
+                        $"{InternalLocalization.Account_GooglePlayLoginFailed} : {user.Code}");
                     break;
             }
         });
@@ -50,7 +51,8 @@ partial class AccountNetworkSubSystem : ISocialListener
                     _serverModelSender.SendFaceBookLogin, result => HandlePlatformResult(user.UserId!, result), OfferLogins);
             }
             else if (user.IsUserCancelled) Rexes.ShowSocialLoginDialog.Invoke();
-            else ShowFailure($"{InternalLocalization.Account_FaceBookLoginFailed} : {user.Error}");
+            else ShowFailure(InternalLocalization.Account_FaceBookLoginFailed,
+                $"{InternalLocalization.Account_FaceBookLoginFailed} : {user.Error}");
         });
     }
 
@@ -70,8 +72,7 @@ partial class AccountNetworkSubSystem : ISocialListener
                     _serverModelSender.SendIosGameCenterLogin, HandleLoginResult);
                 return;
             }
-            Rexes.AddUiLog.Invoke(LogMessageType.Error, InternalLocalization.Account_IosLoginGameCenterFailed);
-            ShowFailure(InternalLocalization.Account_IosLoginGameCenterHelp);
+            ShowFailure(InternalLocalization.Account_IosLoginGameCenterFailed, InternalLocalization.Account_IosLoginGameCenterHelp);
         }
     }
 
@@ -121,11 +122,18 @@ partial class AccountNetworkSubSystem : ISocialListener
         Rexes.ShowSocialLoginDialog.Invoke();
     }
 
-    // Afterwards, the player can try again or choose another account.
-    static void ShowFailure(string text) => QueuedAction.Do(() => VuzMapper.Global.Handle(new CommonDialogVo
+    /// <summary>
+    /// Shows a failed login on the loading screen and in a dialog. Afterwards, the player can try again or choose another account.
+    /// </summary>
+    /// <param name="text">The text of the dialog. The default is the line on the loading screen.</param>
+    static void ShowFailure(string line, string? text = null) => QueuedAction.Do(() =>
     {
-        ButtonText = InternalLocalization.ButtonText_OK,
-        ContentText = text,
-        OnClick = Rexes.ShowSocialLoginDialog.Invoke,
-    }));
+        Rexes.AddUiLog.Invoke(LogMessageType.Error, line);
+        VuzMapper.Global.Handle(new CommonDialogVo
+        {
+            ButtonText = InternalLocalization.ButtonText_OK,
+            ContentText = text ?? line,
+            OnClick = Rexes.ShowSocialLoginDialog.Invoke,
+        });
+    });
 }
