@@ -31,6 +31,15 @@ partial class GameBuffComponent
         _body.ScaleTo(scale, duration).Loop(2, Repeat.BackAndForth);
     }
 
+    /// <summary>Lets the buff appear by growing to its full size.</summary>
+    public void ScaleUpEffect()
+    {
+        if (!Theatre.IsWatched) return;
+        _body.StopMotions(MotionKinds.Size);
+        _body.Scale = default;
+        _body.ScaleTo(1, 0.5f, Ease.OutBack);
+    }
+
     /// <summary>Highlights the buff, because its ability has just had an effect.</summary>
     public void HighlightEffect(BoardComponent boardView)
     {
