@@ -42,13 +42,16 @@ public sealed class TutorialMultipleClickBehaviour : Component
         if (_positions.Length > 0) Tap();
     }
 
+    /// <summary>Goes on to the next position. The first one follows the last.</summary>
+    public void NextIndex() => _index = _index + 1 < _positions.Length ? _index + 1 : 0;
+
     void Tap()
     {
         this.StopMotions();
         Object.WorldPosition = _positions[_index];
         Press.Down(this, _clickDuration / 2);
         this.After(_clickDuration / 2, () => Press.Up(this, _clickDuration / 2));
-        _index = (_index + 1) % _positions.Length;
+        NextIndex();
         this.WorldMoveTo(_positions[_index], _moveDuration, Ease.InOutQuad).Delay(_clickDuration).Then(Tap);
     }
 }
