@@ -119,6 +119,19 @@ public class PagerTests : StageTest
         Assert.Equal(0, _pager.Pages[_home].Offset);
     }
 
+    [Fact]
+    public void NoPageMovesWhileTheFingersAreOpen()
+    {
+        var fingers = Make<FingerTipsComponent>();
+        _windows.Object.With(fingers);
+        fingers.IsOpen = true;
+        Swipe(3, 6);
+        AssertRestsOn(_home);
+        fingers.Close();
+        Swipe(3, 6);
+        AssertRestsOn(_home + 1);
+    }
+
     void Swipe(float way, int steps)
     {
         Theatre.PressAt(default);

@@ -18,6 +18,8 @@ public sealed class FingerTipsComponent : VuzBehaviour
     Image _barrier = null!;
 
     public int Count => _fingers.Count;
+
+    /// <summary>While this is true, the player can't drag a page. Adding a finger doesn't set it.</summary>
     public bool IsOpen { get; set; }
 
     /// <summary>Whether the page with the fingers blocks presses.</summary>

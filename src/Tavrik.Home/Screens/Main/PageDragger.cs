@@ -21,8 +21,8 @@ public abstract class PageDragger : VuzBehaviour
 
     protected Vector2 PointerPlace => Object.Parent!.ToLocal(Theatre.Pointer.World);
 
-    protected virtual bool IsBlocked => Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Rexes.FingerTips.Value != null
-        || !Rexes.GuiInputEnabled.Value;
+    protected virtual bool IsBlocked => Get<WindowManagerComponent>()?.IsAnyWindowPopped == true
+        || Get<FingerTipsComponent>()?.IsOpen == true || Rexes.FingerTips.Value != null || !Rexes.GuiInputEnabled.Value;
 
     /// <summary>Called when the player presses the page.</summary>
     protected virtual void OnPressed() => ScrolledPage.StopScrolling();
