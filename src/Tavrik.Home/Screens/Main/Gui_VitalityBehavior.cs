@@ -46,9 +46,15 @@ public sealed class Gui_VitalityBehavior : ViewBehaviour
 
     void AdsVitalityRecover()
     {
-        if (!IsOffered) return;
+        Logs.LogDebug("Handle ads vitality recover");
+        if (!IsOffered)
+        {
+            Logs.LogWarning(OpSettings.AdsEnabled ? "Ads vitality recover disabled." : "Ads disabled.");
+            return;
+        }
         if (!DataCache.CanViewAds)
         {
+            Logs.LogWarning("max ads view times reach.");
             Handle(new ErrorResult(nameof(TavrikStatusCode.MaxAdsViewTimesReach)));
             return;
         }
