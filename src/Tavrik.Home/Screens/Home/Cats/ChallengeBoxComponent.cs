@@ -67,7 +67,7 @@ public sealed partial class ChallengeBoxComponent : VuzBehaviour
         AdsManager.LoadRewardAd(Ad);
         Handle(new YesNoDialogVo
         {
-            Message = ClientText.AskAdStarChestAddition, Ads = true,
+            Message = ClientText.AskAdStarChestAddition,
             OnYes = () => AdsManager.ShowRewardAd(Ad, null, state =>
             {
                 if (state == AdState.AdComplete) OpenChestInternal(ads: true);
