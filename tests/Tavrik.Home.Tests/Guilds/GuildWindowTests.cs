@@ -89,6 +89,19 @@ public class GuildWindowTests : StageTest
         Assert.Contains(_windows.Object.FindAll<Label>(), static label => label.Text == "Tea");
     }
 
+    [Fact]
+    public void APublicIdStandsInForAMissingName()
+    {
+        var guild = Guild;
+        guild.Members[1] = new() { Id = Other, PubId = "7TQ" };
+        Client.UpdateGuild(guild);
+        Open(new ChangeGuildMemberTitleVo { MemberId = Other });
+        Theatre.Step(60);
+        Press("GuildTitle_Manager");
+        // The window and its question both name the player.
+        Assert.Equal(2, _windows.Object.FindAll<Label>().Count(static label => label.Text.Contains("7TQ", StringComparison.Ordinal)));
+    }
+
     static void Open<T>(T vo) where T : class => VuzMapper.Global.Handle(vo);
 
     static string Describe() => Client.Guild is not { } guild ? ""

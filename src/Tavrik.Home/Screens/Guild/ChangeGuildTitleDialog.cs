@@ -13,7 +13,7 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
     {
         _memberId = vo.MemberId;
         if (Member is not { } member || DataCache.MyGuildMember is not { } me) return;
-        _name.Text = TextMarks.Plain(NameHelper.GetDisplayName(member.PlayerName, member.Id));
+        _name.Text = GuildPlayerRow.GetName(member.Id, member.PlayerName, member.PubId);
         foreach (var (title, button) in _buttons)
         {
             button.Interactable = GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title);
@@ -39,7 +39,7 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
     {
         if (Member is not { } member || DataCache.MyGuildMember is not { } me
             || !GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title)) return;
-        var name = TextMarks.Plain(NameHelper.GetDisplayName(member.PlayerName, member.Id));
+        var name = GuildPlayerRow.GetName(member.Id, member.PlayerName, member.PubId);
         Handle(new YesNoDialogVo
         {
             Message = title == GuildMemberTitle.Captain ? ClientText.GetAskTransferGuildCaptainTitle.GetTextFormat(name)
