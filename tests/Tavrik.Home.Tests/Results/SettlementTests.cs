@@ -42,7 +42,7 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
         TavrikClientGlobal.DataCache.SetData(new() { Id = 1, CharacterLevel = 2, PlayingEndTime = DateTime.MaxValue });
         TavrikClientGlobal.Sender.SetRequester(_server);
         VuzMapper.Global.ProvideHandler<ErrorResultVo>(this);
-        Rexes.CloseDoorToMainScene.AddActionListener(page => _done[^1] += $" {page}");
+        Rexes.CloseDoorToMainScene.AddActionListener(page => _done.Add($"{page}"));
     }
 
     public QuorlBoard Board => _game.Board;
@@ -68,24 +68,24 @@ public class SettlementTests : IWinWindow, ILoseWindow, IVuzHandler<ErrorResultV
     }
 
     /// <summary>
-    /// The client only offers to send the report again if it may not have arrived. All other errors are shown and lead
-    /// back to the main screen.
+    /// The client only offers to send the report again if it may not have arrived. All other errors lead back to the main
+    /// screen. After a win, they are shown first.
     /// </summary>
     [Theory]
-    [InlineData("TimeOut", "ask")]
-    [InlineData("ChannelNotIdle", "ask")]
-    [InlineData("NotLoggedIn", "ask")]
-    [InlineData("BadRequest", "BadRequest Home")]
-    [InlineData("DataNotFound", "DataNotFound Home")]
-    [InlineData("LevelNotStarted", "LevelNotStarted Home")]
-    [InlineData("unheard of", "unheard of Home")]
+    [InlineData("TimeOut", "ask ask")]
+    [InlineData("ChannelNotIdle", "ask ask")]
+    [InlineData("NotLoggedIn", "ask ask")]
+    [InlineData("BadRequest", "BadRequest Home Home")]
+    [InlineData("DataNotFound", "DataNotFound Home Home")]
+    [InlineData("LevelNotStarted", "LevelNotStarted Home Home")]
+    [InlineData("unheard of", "unheard of Home Home")]
     public void AnErrorIsAskedAboutOrLeadsHome(string code, string expected)
     {
         Begin(GameModeEnum.Level);
         _server.Answer = _ => new ErrorResult { StatusCode = code };
         Win(GameModeEnum.Level, false);
         Lose(GameModeEnum.Level, false);
-        Assert.Equal([expected, expected], _done);
+        Assert.Equal(expected, string.Join(' ', _done));
     }
 
     [Fact]

@@ -89,8 +89,13 @@ public abstract class GameSettlement<TRequest, TResult> : IGameSettlementHandler
             loseWindow.Finish(ReturnHome.Start);
         }).OnError(error =>
         {
-            if (PendingWin.IsUnanswered(error)) loseWindow.AskForResend();
-            else ReturnHome.AfterError(error);
+            if (PendingWin.IsUnanswered(error))
+            {
+                loseWindow.AskForResend();
+                return;
+            }
+            error.LogError();
+            ReturnHome.Start();
         }));
     }
 
