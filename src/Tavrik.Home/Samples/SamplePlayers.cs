@@ -76,6 +76,7 @@ public static class SamplePlayers
         data.CharacterAbility.Professions = [.. Enum.GetValues<CardProfession>()];
         data.CharacterAbility.Abilities = [.. Enum.GetValues<CharacterAbilities>()];
         data.ShopCardItems = [.. data.Pets.Take(8).Select(static (pet, i) => new ShopCardItem { Card = pet.Pet, Times = i })];
+        data.ShopChests = [new() { BuyCount = 1, CoolDownEndTime = now.AddMinutes(20) }];
         var hotpots = Keys<HotpotInfo>().ToArray();
         data.HotpotSlots = [.. Enumerable.Range(0, 8).Select(i => new HotpotSlotItem
         {

@@ -6,7 +6,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     const string OpenChestAd = "ViewAdOpenShopChest";
 
     Image _chest = null!, _currency = null!;
-    Label _note = null!;
+    Label _note = null!, _time = null!;
     Button _buy = null!;
 
     /// <summary>The position of the chest in the shop's list.</summary>
@@ -25,6 +25,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
         _buy.Content.With(_currency = Image(null, 32, 32).Left(10));
         _buy.Label.Fill(42, 2, 10, 2);
         Frame(232, 146, null, _chest.At(4, 38), _buy.At(112, 76), IconButton("Icons/Info", Preview, Skin.Round).Sized(34, 34).At(100, 36),
+            _time = Label("", 22, Palette.Paper, 104, 28).Outlined(3).At(4, 96),
             _note = Label("", 22, Palette.Paper, 224, 28).Outlined(3).Top(135));
     }
 
@@ -52,8 +53,8 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     void ShowNote()
     {
         if (DisplayedData == null || Bought is not { } bought) return;
-        _note.Text = bought.IsInCD(DataCache.Now) ? DateTimeHelper.GetFormatString(bought.CoolDownEndTime - DataCache.Now)
-            : Data.DailyCountLimit <= 0 ? ""
+        _time.Text = bought.IsInCD(DataCache.Now) ? DateTimeHelper.GetFormatString(bought.CoolDownEndTime - DataCache.Now) : "";
+        _note.Text = Data.DailyCountLimit <= 0 ? ""
             : bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach
             : ClientText.GetShopChestDailyLimit.GetTextFormat(Data.DailyCountLimit - bought.BuyCount);
     }
@@ -80,7 +81,10 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     void Purchase()
     {
         if (IsPaid) Send();
-        else if (CanBuy() && HasAds)
+        else if (!CanBuy()) return;
+        else if (!OpSettings.AdsEnabled) Logs.LogWarning("Ads disabled.");
+        else if (!HasAds) Logs.LogWarning("Ads shop chest disabled.");
+        else
             Halvex.Extensions.Engine.AdsManager.ShowRewardAd(OpenChestAd, new() { ["Index"] = Index }, state =>
             {
                 if (state == Halvex.Extensions.Engine.AdState.AdComplete) Send();
