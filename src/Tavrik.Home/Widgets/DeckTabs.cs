@@ -25,8 +25,7 @@ public sealed class DeckTabs : Component
         var count = PlayerConfig.Default?.GetCharLevelConfigMinMax(level)?.CardDeckCount ?? 1;
         foreach (var (deck, tab) in Tabs.Index())
         {
-            // A single deck needs no tab.
-            tab.Active = deck < count && count > 1;
+            tab.Active = deck < count;
             tab.Skin = deck == (int)chosen ? _here : _other;
         }
     }

@@ -60,8 +60,7 @@ public sealed partial class Gui_PageCardBehavior : MainPage
         var isDefence = Decks.AttackCardDeck == Decks.DefendCardDeck;
         DefendButton.Interactable = !isDefence;
         DefendButton.Grey = isDefence;
-        DefendButton.Active = Data.OpenedGameSystem.Contains(GameSystemEnum.ChallengeMode);
-        _defends.Active = DefendButton.Active && isDefence;
+        _defends.Active = isDefence;
     }
 
     void ShowFigures()
