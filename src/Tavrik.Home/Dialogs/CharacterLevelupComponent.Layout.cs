@@ -25,7 +25,7 @@ partial class CharacterLevelupComponent
         var index = _group.Children.Count;
         var row = Box(400, _rowHeight, Image(icon, 38, 38).Left(4), Label(text, 22, width: 190, height: 34, align: Align.Left).Left(52),
             Number($"{value:#,0}{unit}", Palette.Ink, 90).Left(218),
-            Number($"+{growth:#,0}{unit}", growth > 0 ? Palette.Leaf : Color.Transparent, 78).Left(318));
+            Number($"+{growth:#,0}{unit}", Palette.Leaf, 78).Left(318));
         if (tip != null) row.AddTip(tip);
         _group.With(row.Top(index * _rowHeight));
         row.Y -= RowWay;
