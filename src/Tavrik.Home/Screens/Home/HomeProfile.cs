@@ -71,7 +71,8 @@ public sealed class HomeProfile() : ViewBehaviour<GameData>(provideMe: false)
     {
         var next = DataCache.GetNextLevelExperience();
         _levelBar.SetText(ClientText.GetLv.GetTextFormat(Data.CharacterLevel));
-        _levelBar.UpdateProgress(next > 0 ? (float)Data.Experience / next : 0);
+        // At the highest level, the bar stays as it is.
+        if (next > 0) _levelBar.UpdateProgress((float)Data.Experience / next);
         var experience = StringHelper.StringDarkGreen($"{Data.Experience:#,0}/{next:#,0}");
         _levelTip.Text = ClientText.Castle + ClientText.GetLv.GetTextFormat(Data.CharacterLevel)
             + " " + ClientText.GetType_Exp.GetTextFormat(experience);
