@@ -40,7 +40,7 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
     {
         LevelKey = Data.Level;
         var isNext = Data.State != LevelPlayState.Cleared;
-        _levelName.Text = $"{(Get<IDataService>()?.GetMainLevelIndex(LevelKey) ?? -1) + 1}";
+        _levelName.Text = GetName(LevelKey);
         _card.Skin = new(isNext ? "Home/LanternNew" : "Home/Lantern") { Sound = Sounds.UI_Button2 };
         _card.Id("LevelSelect_" + LevelKey, "NormalButton");
         _mark.Id("LevelSelect_Details_" + LevelKey, "NormalButton");
@@ -54,6 +54,15 @@ public sealed partial class Gui_LevelSelectItemBehavior() : ViewBehaviour<Player
         _starBox.Show(Data.Star);
         _devText.Active = Rexes.ShowLevelKeyText.Value;
         _devText.Text = LevelInfoManager.Global.GetInfo(LevelKey)?.Remark ?? "";
+    }
+
+    /// <summary>Returns the number of a main level, or the position of a side level in its series.</summary>
+    string GetName(string level)
+    {
+        if (Get<IDataService>() is not { } data) return "";
+        if (DataStorage.GetObject<LevelBasicInfo>(level)?.LevelType != LevelTypes.Side) return $"{data.GetMainLevelIndex(level) + 1}";
+        var index = data.GetLevelIndexInSeries(level);
+        return index < 0 ? "---" : $"{index + 1}/{data.GetLevelSeries(level)!.LevelCaches.Count}";
     }
 
     void Gui_ClickLevelHandle()
