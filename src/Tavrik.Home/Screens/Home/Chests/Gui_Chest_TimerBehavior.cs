@@ -11,6 +11,7 @@ public sealed class Gui_Chest_TimerBehavior() : ChestBehavior(ChestTypes.Timer, 
         Listeners += Rexes.SecondAction.AddActionListener(ShowTime);
         Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(change =>
         {
+            Logs.LogDebug($"DataCache_ChestUpdated: {change.Type}");
             if (change.Type == ChestTypes.Timer) PerformDisplay(change.Chest);
         });
         base.OnStart();
