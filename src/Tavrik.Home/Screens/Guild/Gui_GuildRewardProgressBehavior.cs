@@ -19,7 +19,7 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         var title = Box(190, 34, Label(name, 22, Palette.Ink, 190, 34, Align.Left).Fill());
         title.AddTip(ClientText.Tips_GuildWeeklyContribution);
         row.Object.Sized(436, 42).With(title.Left(4), row._progress.At(200, 5),
-            row._done.At(202, 7), row._claim.At(198, -1), row._chest.Right(4));
+            row._claim.At(198, -1), row._done.At(202, 7), row._chest.Right(4));
         return row;
     }
 
@@ -29,8 +29,8 @@ public sealed class Gui_GuildRewardProgressBehavior : Component
         var isDone = max > 0 && points >= max;
         _progress.UpdateProgress(max > 0 ? Math.Min(1, (float)points / max) : 0);
         _progress.SetText(isClaimable ? "" : isDone ? ClientText.Notice_ClaimAfterWeelyTime : $"{points}/{max}");
-        _done.Active = isDone && !isClaimable;
-        // The check mark is at the beginning of the bar.
+        // The check mark is at the beginning of the bar, or of the button that covers it.
+        _done.Active = isDone;
         _progress.PercentTxt!.Center(_done.Active ? 10 : 0, -1);
         _claim.Active = isClaimable;
     }
