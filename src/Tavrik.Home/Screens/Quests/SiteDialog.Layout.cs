@@ -21,8 +21,11 @@ partial class SiteDialog
         _resident.Key = "Npcs/" + _siteInfo!.SiteNpc;
         TitleText.Text = TextHelper.GetText(_siteId);
         _residentName.Text = TextHelper.GetText(_siteInfo.SiteNpc);
+        _residentName.StopMotions(MotionKinds.All);
+        _residentName.Center(down: 20);
         _residentName.Object.Alpha = 0;
         _residentName.FadeTo(1, 0.5f, Ease.Linear).Delay(0.5f);
+        _residentName.MoveBy(0, 20, 0.5f).Delay(0.5f);
     }
 
     void Refresh()
@@ -100,7 +103,7 @@ partial class SiteDialog
         var time = Row(6, Image("Icons/Clock", 28, 28), _time).Right(2);
         var top = Box(190, 160, Image("Effects/Light", 330, 330).Center(), _resident.Top());
         return Window(new() { Title = " ", Closes = true, Width = 470, Spacing = 8, TopObject = top },
-            _residentName = Label("", 24, Palette.Wood), BuildChest(),
+            Box(ContentWidth, 32, _residentName = Label("", 24, Palette.Wood)), BuildChest(),
             Column(0, Box(ContentWidth, 46, _tabs = Row(6, _main, _offers).Left(10), time),
                 Box(ContentWidth, RowHeight + 16, Image("Ui/Row").Fill(), _list.Center(),
                     _empty = Label("", 24, Palette.Wood, 340).Center())),
