@@ -50,6 +50,18 @@ public class InvitationTests : MainScreenTest
         Assert.Matches("^Quorl#[2-9A-Z]{16} Cook with my guild .* #Quorl$", Machine.Clipboard);
     }
 
+    [Fact]
+    public void ThePlayerIsAskedOnceEvenIfTheyLeaveTheScreenBeforeTheQuestion()
+    {
+        Machine.Clipboard = "Quorl#23456789ABCDEFGH Come! #Quorl";
+        Theatre.Focus(true);
+        Assert.Equal("", Machine.Clipboard);
+        Open();
+        Press("YesNoDialog_No");
+        Open();
+        Assert.False(CanPress("YesNoDialog_Yes"));
+    }
+
     void PressShare()
     {
         VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem("Pet_Fox")!, State = CardUseState.UnEquip });

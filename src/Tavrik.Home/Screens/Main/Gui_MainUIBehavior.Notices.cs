@@ -45,6 +45,7 @@ partial class Gui_MainUIBehavior
     public void HandleInvitationCode(string code)
     {
         Logs.LogDebug("Handle invitation code : " + code);
+        Rexes.InvitationCode.Value = null;
         Handle(new YesNoDialogVo
         {
             Message = ClientText.AskUseInvitationCode,
