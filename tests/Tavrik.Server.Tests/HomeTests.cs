@@ -201,6 +201,19 @@ public class HomeTests : ServersTest
     }
 
     [Fact]
+    public void DamagedSeasonLevelsDontKeepThePlayerOut()
+    {
+        var player = Client.PlayerId;
+        LogIn("lin");
+        var season = Servers.Context.Players.Get(player).Data.SeasonData;
+        season.Level = season.ClaimedLevel = season.ClaimedLevelEx = -1;
+        LogIn("mo");
+        Change(static player => player.Give(new() { Experience = 210 }));
+        Assert.Equal(5, Client.Data!.SeasonData.Level);
+        Ask(Sender.SendClaimSeasonLevelReward(new() { Level = 1 }));
+    }
+
+    [Fact]
     public void TheSeasonRisesWithExperience()
     {
         Assert.Equal("ConditionInvalid", Refusal(Sender.SendClaimSeasonLevelReward(new() { Level = 1 })));

@@ -26,6 +26,10 @@ partial class Player
     public void SkipSeasonLevels()
     {
         var (season, levels) = (Data.SeasonData, SeasonConfig.Default!.ExpRewards);
+        // A damaged file can contain negative levels. With them, the player could never log in again.
+        season.Level = Math.Max(season.Level, 0);
+        season.ClaimedLevel = Math.Max(season.ClaimedLevel, 0);
+        season.ClaimedLevelEx = Math.Max(season.ClaimedLevelEx, 0);
         while (season.ClaimedLevel < levels.Count && levels[season.ClaimedLevel].Reward == null) season.ClaimedLevel++;
         while (season.ClaimedLevelEx < levels.Count && levels[season.ClaimedLevelEx].RewardEx == null) season.ClaimedLevelEx++;
     }
