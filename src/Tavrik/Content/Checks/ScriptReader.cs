@@ -113,7 +113,7 @@ sealed class ScriptReader(string name, Func<string, Script?> findScript, Func<st
             else if (GetArgument(node, "Use") is { } other && _used.Add(other))
             {
                 if (findScript(other) is { } library) ReadTypes(library, isOwn: false);
-                else UnknownScripts.Add((other, node));
+                else if (isOwn) UnknownScripts.Add((other, node));
             }
     }
 
