@@ -5,7 +5,8 @@ namespace Tavrik;
 /// ready. Pressing the view opens the chest.
 /// </summary>
 /// <param name="icon">Shows what fills the chest. Null if it only takes time.</param>
-public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, string? icon = null)
+/// <param name="caption">Says what the chest contains, until it is ready.</param>
+public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, string? icon = null, string? caption = null)
     : ViewBehaviour<ChestState>(provideMe: false)
 {
     const float Width = 110, Height = 136;
@@ -34,7 +35,8 @@ public abstract class ChestBehavior(ChestTypes type, ChestQuality quality, strin
         _light = Image("Effects/Rays", 150, 150).Center(down: -14).Hidden().Object;
         _glow = _light.Add<HaloEffect>();
         _chest = Image(ResPathHelper.GetChestTexture(quality, open: false), 92, 83).Top(6);
-        _progress = Box(Width, 34, Slider.Bottom(), icon == null ? null : Image(icon, 36, 36).Left(-18));
+        _progress = Box(Width, 34, Slider.Bottom(), icon == null ? null : Image(icon, 36, 36).Left(-18),
+            caption == null ? null : Label(caption, 22, Palette.Paper).Outlined().Top(-26));
         _open = Box(96, 38, Image("Ui/BadgeNew").Fill(),
             Label(ClientText.ButtonText_Open, 22, width: 80, height: 28).Outlined(3).Center(down: -3));
         Frame(Width, Height, null, _light, _chest, _progress.Bottom(), _open.Bottom(-4).Hidden(),

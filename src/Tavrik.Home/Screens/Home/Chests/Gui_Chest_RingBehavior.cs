@@ -1,7 +1,8 @@
 namespace Tavrik;
 
 /// <summary>The chest that is opened with rings.</summary>
-public sealed class Gui_Chest_RingBehavior() : ChestBehavior(ChestTypes.Ring, ChestQuality.Quality4, "Icons/Ring")
+public sealed class Gui_Chest_RingBehavior()
+    : ChestBehavior(ChestTypes.Ring, ChestQuality.Quality4, "Icons/Ring", ClientText.Label_Shop_Card)
 {
     protected override bool IsReady => DataCache.CanGetRingChestReward();
     protected override string NotReadyMessage => ClientText.OpenRingChestError;
