@@ -1,11 +1,10 @@
-// Teaches how to skewer and what it leads to, in the first levels, and what is different in battles. Also explains the side levels that have
-// no script of their own.
+// Teaches how to skewer and what it leads to, in the first levels. Also explains the side levels that have no script of their own.
 
 Use("Lessons");
+Use("Lessons.Battle");
 
 const Foods = ["Piece_Corn", "Piece_Pepper", "Piece_Tomato", "Piece_Shrimp", "Piece_Fish", "Piece_Mushroom"];
 const SkewerSize = 7;
-const NewStep = ["LevelInitializeStep", "LevelNewStep"];
 
 // If the player doesn't cast skills by hand, the pet does it immediately. Then there is only time to explain it afterwards.
 const castLessons = [
@@ -17,15 +16,11 @@ const castLessons = [
     { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, isBrief: true },
 ];
 
-// A poke ends the step, so these come before the player can tap anything. Players who know stones may still tap a tower out of curiosity, so
-// towers have a lesson of their own.
+// A poke ends the step, so this comes before the player can tap anything.
 const pokeLesson = { name: "Poke", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
-const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 
-const towerLesson = { name: "Tower", at: NewStep, learnt: hasHit("Tower") };
-
-// Whether there is no run that fits on the skewer, whether the first dish of the game has been made, and whether a pet has stayed to help.
-let isStuck = false, hasDish = false, hasHelper = false;
+// Whether the first dish of the game has been made, and whether a pet has stayed to help.
+let hasDish = false, hasHelper = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -89,61 +84,18 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
-// For all levels. Without a run, only a full skewer drops foods. This can also happen when the time of a step is up, so it doesn't show that
-// the player knows it. If obstacles keep the skewer from most foods, the player can't fill it.
-const stuckLesson = {
-    name: "Stuck", at: ["LevelNewStep"], when: context => isStuck && Game.CanFillStick(context), learnt: () => said.Stuck > 0 && !isStuck,
-};
-const fullLesson = {
-    name: "Full", at: ["StickFullIndicator"], when: context => Game.IsStickFull(context), point: pointAtSkewer, learnt: "StickOverflow",
-};
-const commonLessons = [stuckLesson, fullLesson];
-
-// What has happened between the player's last step and this one, and the number of foods on the skewer when the defender's turn began.
-const happened = new Set();
-let heldBefore = 0;
-
-// There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
-const fedLesson = {
-    name: "Fed", at: ["LevelNewStep"], speaker: "TeacherScared", when: context => Game.GetStickFoodCount(context) > heldBefore,
-    isBrief: true,
-};
-const battleLessons = [
-    fedLesson,
-    { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp") },
-    {
-        name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson),
-        isBrief: true,
-    },
-    towerLesson,
-    { name: "Clock", at: NewStep, isBrief: true },
-    { name: "Overtime", at: ["LevelTimeUp"], isBrief: true },
-    pokeTowerLesson,
-];
-
 // Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
 const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
 
-function Update(context) {
-    watchLessons(context);
-    // Reading doesn't cost the player a step.
-    Game.SetStepTimeEnabled(context, !isOpen);
-}
+function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        isStuck = hasDish = hasHelper = false;
-        lessons = Game.IsInAnyBattle(context) ? [...commonLessons, ...battleLessons]
-            : isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
+        hasDish = hasHelper = false;
+        lessons = isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
     }
-    for (const event of ["StepTimeUp", "SkillUsedDefend", "PiecePopSibling"])
-        if (isEvent(context, event)) happened.add(event);
+    noteStep(context);
     if (isEvent(context, "AttackerBuffCreated")) hasHelper = true;
-    if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
-    // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
-    if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);
-    // Foods can also fall and pop before the first step.
-    if (isEvent(context, "LevelInitializeStep") || isEvent(context, "LevelFinishStep")) happened.clear();
     if (isEvent(context, "LevelFinishStep")) taps = [];
     if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
     if (isEvent(context, "TutorialOK")) {
@@ -173,9 +125,6 @@ function arrangeSecondLevel(context) {
 function listLessons(own) {
     return own.some(lesson => lesson.point) ? [...commonLessons, ...own] : [...own, ...commonLessons];
 }
-
-// Returns a condition for lessons on obstacles: whether falling food has hit something since the player has heard of it.
-function hasHit(name) { return () => said[name] > 0 && happened.has("PiecePopSibling"); }
 
 // Whether the player has skewered several foods that don't pop, and not those that the finger has shown.
 function isMixed(context) { return Game.GetStickFoodCountStep(context) >= 3 && !findNextTap(context); }
@@ -292,7 +241,5 @@ function pointAt(context, cell) {
     if (!cell || cell.U < 0) return false;
     Game.HighlightPieces(context, [cell], "Main", "None");
 }
-
-function pointAtSkewer(context) { Gui.FingerTips(context, "None", "Stick", 0, 0); }
 
 function pointAtPet(context) { Game.HighlightPet(context, "MySide", Game.GetFirstEnergyFullPet(context, "MySide"), true); }

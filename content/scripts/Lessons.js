@@ -68,6 +68,12 @@ function learn(context, lesson) {
     if (lesson == shown) endLesson(context);
 }
 
+// Replaces all lessons and forgets what has been said. Call this at the beginning of each game if the script runs during several games.
+function beginLessons(list) {
+    [lessons, shown, target, isOpen, waiting] = [list, null, null, false, []];
+    for (const name in said) delete said[name];
+}
+
 // Call this in DoAction.
 function hearLessons(context) {
     if (isEvent(context, "TutorialOK")) [isOpen, closed] = [false, steps];

@@ -1,7 +1,9 @@
 // Runs while the player is logged in. Asks for the player's name, opens the main screen, and unlocks the parts of the game one by one:
-// one at each return to the main screen.
+// one at each return to the main screen. Also teaches what is different in battles.
 
-const Gui = GetType("TavrikScripts.Functions.GuiFunction");
+Use("Lessons");
+Use("Lessons.Battle");
+
 const triggers = GetActivator(GetType("Halvex.Controlling.TriggerCollection")).CreateInstance();
 
 // The parts of the game, in the order in which they are unlocked. The speaker explains each of them once. By default, this is the teacher.
@@ -54,5 +56,11 @@ function open(context, { name, isSystem, speaker, place }) {
     if (isSystem) Gui.HighlightGameSystem(context, name);
 }
 
-function DoAction(context) { triggers.DoAction(context); }
+function Update(context) { watchBattle(context); }
+
+function DoAction(context) {
+    triggers.DoAction(context);
+    hearBattle(context);
+}
+
 function GetTrigger(name) { return triggers.GetTrigger(name); }

@@ -292,6 +292,20 @@ public class LessonTests : PlayedGameTest
         Assert.Equal(1, Board.StepUsed);
     }
 
+    /// <summary>The same script teaches in all battles, so it must not wait for a sentence that disappeared with the last one.</summary>
+    [Fact]
+    public void ABattleIsExplainedAfterOneThatWasLeftInTheMiddleOfASentence()
+    {
+        LogInWithPokes();
+        foreach (var mode in new[] { GameModeEnum.ChallengeBattle, GameModeEnum.GuildAdventure })
+        {
+            Begin(() => Start(mode));
+            Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+            Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+            Until(() => IsLoggedIn);
+        }
+    }
+
     [Fact]
     public void OvertimeIsExplained()
     {

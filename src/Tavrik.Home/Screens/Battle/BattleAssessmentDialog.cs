@@ -82,8 +82,6 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
     {
         (_match, _resIsland, _guildAdventure, _isBusy) = (null, null, null, false);
         PopUp(forceClearOthers: true);
-        // The script of the level explains the player's first battle, whatever kind it is.
-        Rexes.LevelController.Value = GamePlays.Setup.PlayingLevelKey;
         RefreshButton.Active = false;
         UpdateVitality();
         UpdateCardDeck();
