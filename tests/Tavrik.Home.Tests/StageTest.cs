@@ -2,6 +2,7 @@ using Halvex;
 using Halvex.EngineVuz;
 using Stage;
 using Stage.Hosting;
+using Tavrik.SubSystems;
 
 namespace Tavrik.Tests;
 
@@ -18,7 +19,12 @@ public abstract class StageTest : IDisposable
         Theatre = TestTheatre.Start();
         Theatre.Pictures.OnMissing = static _ => { };
         if (hasServices) QuorlStartup.Initialize(Theatre);
-        else EngineVuzApplication.Initialize(new StageHost(Theatre));
+        else
+        {
+            // Lists and slots get their items from this module.
+            _ = new ResourceSubSystem();
+            EngineVuzApplication.Initialize(new StageHost(Theatre));
+        }
     }
 
     protected Theatre Theatre { get; }

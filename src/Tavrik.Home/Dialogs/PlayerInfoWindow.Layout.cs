@@ -83,7 +83,7 @@ partial class PlayerInfoWindow
         PlayerPetItem[] shown = [.. pets];
         while (_petCards.Count < shown.Length)
         {
-            var card = Make<Gui_Item_TVCardBehavior>();
+            var card = Produce<Gui_Item_TVCardBehavior>()!;
             card.Object.Scale = new(PetScale);
             _pets.With(Box(100 * PetScale, 130 * PetScale, card.At(0, 0)));
             _petCards.Add(card);

@@ -1,27 +1,39 @@
 namespace Tavrik.SubSystems;
 
 /// <summary>
-/// Creates the cards for lists and slots. Scripts find the button of a card by the card's name: the card
-/// "CardPage_PetGroup_0" has the button "CardPage_PetGroup_0_Select".
+/// Creates the items of lists and slots. Scripts find an item by its name, and its buttons by ids that begin with this name: the stove
+/// "HomePage_CookingSlot_1" has the button "HomePage_CookingSlot_1_Open".
 /// </summary>
-public sealed class ResourceSubSystem : VuzModule, IVuzProducer<Gui_CardItemBehavior>, IVuzProducer<ICardItemView>
+public sealed class ResourceSubSystem : VuzModule
 {
     protected override void OnStart()
     {
-        ProvideProducer<Gui_CardItemBehavior>(this);
-        ProvideProducer<ICardItemView>(this);
+        ProvideItem<Gui_CardItemBehavior>();
+        ProvideProducer(new ItemProducer<ICardItemView, Gui_CardItemBehavior>());
+        ProvideItem<Gui_Slot_CookingBehavior>();
+        ProvideItem<Gui_Slot_HotpotBehavior>();
+        ProvideItem<Gui_Item_BattleBehavior>();
+        ProvideItem<Gui_Item_TVBattleBehavior>();
+        ProvideItem<Gui_Item_TVCardBehavior>();
+        ProvideItem<Gui_Item_CastleBehavior>();
+        ProvideItem<Gui_Item_HotpotBehavior>();
+        ProvideItem<AdditionBoxComponent>();
+        ProvideItem<Gui_Item_MailBehavior>();
     }
 
-    public Gui_CardItemBehavior Produce(string? name)
+    void ProvideItem<T>() where T : Component, new() => ProvideProducer(new ItemProducer<T, T>());
+
+    sealed class ItemProducer<T, TView> : IVuzProducer<T> where T : class where TView : Component, T, new()
     {
-        var card = Make<Gui_CardItemBehavior>();
-        if (!string.IsNullOrEmpty(name)) card.MenuBtn.Id(name + "_Select");
-        return card;
+        public T Produce(string? name)
+        {
+            var item = Make<TView>();
+            if (string.IsNullOrEmpty(name)) return item;
+            foreach (var part in item.Object.FindAll<VuzComponent>(alsoInactive: true)) part.Id = $"{name}_{part.Id}";
+            return item.Id(name);
+        }
+
+        // Items aren't reused, so those who have requested one have to destroy it.
+        public bool Recycle(string? name, T product) => false;
     }
-
-    ICardItemView IVuzProducer<ICardItemView>.Produce(string? name) => Produce(name);
-
-    // Cards aren't reused, so those who have requested one have to destroy it.
-    bool IVuzProducer<Gui_CardItemBehavior>.Recycle(string? name, Gui_CardItemBehavior product) => false;
-    bool IVuzProducer<ICardItemView>.Recycle(string? name, ICardItemView product) => false;
 }

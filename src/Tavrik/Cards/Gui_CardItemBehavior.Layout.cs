@@ -24,7 +24,7 @@ partial class Gui_CardItemBehavior
 
     protected override void Build()
     {
-        MenuBtn = PressArea();
+        MenuBtn = PressArea().Id("Select");
         Object.Size = new(Width, Height);
         Object.With(
             _ready = Image("Ui/CardReady").At(-6, 10).Hidden(),

@@ -34,7 +34,7 @@ public class TextSizeTests : StageTest
             TavrikClientGlobal.DataCache.UpdateGuild(new() { Id = "guild", Members = [new() { Id = 1 }] });
             return Show<Gui_GuildAdventureBehavior, GuildModel.GuildAdventureInfo>(new());
         } },
-        { ClientText.Key_LvOpen, static _ => Gui_Slot_CookingBehavior.Create(1) },
+        { ClientText.Key_LvOpen, static _ => Widgets.Make<Gui_Slot_CookingBehavior>().Set(static stove => stove.Index = 1) },
     };
 
     [Theory]

@@ -5,9 +5,8 @@ public sealed class AdditionBoxComponent : Component
 {
     const float Width = 426, TextWidth = 286, GainWidth = 46, Gap = 10;
 
-    public static AdditionBoxComponent Create(PetTrait trait)
+    public void Show(PetTrait trait)
     {
-        var box = Make<AdditionBoxComponent>();
         var textWidth = trait.IsGrowing ? TextWidth : TextWidth + Gap + GainWidth;
         var description = Label(trait.Description, 22, Palette.Ink, textWidth, align: Align.Left);
         var text = Column(2, description);
@@ -20,12 +19,11 @@ public sealed class AdditionBoxComponent : Component
             arrow.MoveBy(0, 4, 0.3f, Ease.InOutQuad).Loop(repeat: Repeat.BackAndForth);
             row.With(Box(GainWidth, 0, Column(0, Label(trait.Gain ?? "", 24, Palette.Leaf).Outlined(2), arrow).Center()));
         }
-        box.Object.Add<Image>().Key = trait.IsGrowing ? "Ui/RowGain" : "Ui/Row";
+        Object.Add<Image>().Key = trait.IsGrowing ? "Ui/RowGain" : "Ui/Row";
         Theatre.Current.Arrange();
-        box.Object.Size = new(Width, MathF.Max(66, text.Height + 18));
-        box.Object.With(row.Center());
+        Object.Size = new(Width, MathF.Max(66, text.Height + 18));
+        Object.With(row.Center());
         text.Center();
-        box.Object.Alpha = trait.HasNoEffect ? 0.45f : 1;
-        return box;
+        Object.Alpha = trait.HasNoEffect ? 0.45f : 1;
     }
 }

@@ -88,7 +88,12 @@ partial class CardInfoWindowComponent
     void ShowTraits(IEnumerable<PetTrait> traits)
     {
         _traits.DestroyChildren();
-        foreach (var trait in traits.Take(5)) _traits.With(AdditionBoxComponent.Create(trait));
+        foreach (var trait in traits.Take(5))
+        {
+            var row = Produce<AdditionBoxComponent>()!;
+            row.Show(trait);
+            _traits.With(row);
+        }
     }
 
     /// <summary>Shows the price of the next level and the experience for it. Null hides both and the button.</summary>

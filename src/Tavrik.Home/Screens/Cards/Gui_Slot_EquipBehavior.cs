@@ -76,7 +76,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
 
     protected override void Build()
     {
-        EquippedCard = Make<Gui_CardItemBehavior>();
+        EquippedCard = Produce<Gui_CardItemBehavior>()!;
         EquippedCard.UseState = CardUseState.Equip;
         _addButton = Button("", () => Pay.Gold(Price, Buy, ClientText.GetAskOpenPetSlot), Skin.Quiet, 92, 40);
         _addButton.Content.With(Image("Icons/Gold", 26, 26).Left(6));

@@ -27,12 +27,11 @@ sealed class PetGrid(CardUseState use, float rowHeight)
         {
             if (!before.Remove(pet.Pet, out var card))
             {
-                card = Stage.Widgets.Make<Gui_CardItemBehavior>();
+                card = VuzMapper.Global.Produce<Gui_CardItemBehavior>("CardPage_" + pet.Pet)!;
                 list.With(card);
             }
             var index = _cards.Count;
             _cards.Add(pet.Pet, card);
-            card.Id("CardPage_" + pet.Pet);
             card.UseState = use;
             card.At(index % Columns * ColumnWidth, index / Columns * rowHeight);
             card.PerformDisplay(pet);

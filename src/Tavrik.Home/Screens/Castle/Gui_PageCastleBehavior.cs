@@ -47,7 +47,7 @@ public sealed class Gui_PageCastleBehavior : SubPage
         {
             if (_ranks.Count < level)
             {
-                var added = Make<Gui_Item_CastleBehavior>();
+                var added = Produce<Gui_Item_CastleBehavior>()!;
                 added.RankLevel = level;
                 _ranks.Add(added);
                 _container.With(added);

@@ -26,7 +26,7 @@ public abstract class NewestFirstList<TData, TEntry, TItem> : ViewBehaviour<TDat
         _items.Clear();
         foreach (var (index, entry) in Entries.Reverse())
         {
-            var item = Make<TItem>();
+            var item = Produce<TItem>()!;
             SetIndex(item, index);
             item.PerformDisplay(entry);
             _items.Add(item);

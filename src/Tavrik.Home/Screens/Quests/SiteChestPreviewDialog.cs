@@ -13,7 +13,7 @@ public sealed class SiteChestPreviewDialog() : PopUpWindow<SiteChestPreviewDialo
         foreach (var pet in vo.Pets ?? [])
         {
             if (DataStorage.GetObject<PetInfo>(pet) == null) continue;
-            var card = Make<Gui_CardItemBehavior>();
+            var card = Produce<Gui_CardItemBehavior>()!;
             card.UseState = CardUseState.Show;
             card.PerformDisplay(DataCache.GetPetItem(pet) ?? new() { Pet = pet, IsNew = true, Level = 1, CardNum = 1 });
             _cards.With(card);

@@ -55,14 +55,14 @@ public sealed class Gui_Item_TVBattleBehavior() : ViewBehaviour<BattleNotifyItem
     }
 
     /// <summary>Shows small cards side by side. In a large deck, they overlap.</summary>
-    static void SetListPet(List<PlayerPetItem> pets, SceneObject group, bool isRight)
+    void SetListPet(List<PlayerPetItem> pets, SceneObject group, bool isRight)
     {
         group.DestroyChildren();
         var step = MathF.Min(58, (CardsWidth - Gui_Item_TVCardBehavior.SmallWidth) / MathF.Max(pets.Count - 1, 1));
         var left = isRight ? CardsWidth - Gui_Item_TVCardBehavior.SmallWidth - step * (pets.Count - 1) : 0;
         foreach (var (i, pet) in pets.Index())
         {
-            var card = Make<Gui_Item_TVCardBehavior>();
+            var card = Produce<Gui_Item_TVCardBehavior>()!;
             card.PerformDisplay(pet);
             group.With(card.Shrunk().At(left + i * step, 0));
         }

@@ -51,8 +51,10 @@ public sealed class Gui_Group_HotpotSlotBehavior : ViewBehaviour<List<HotpotSlot
             _places.Child(i)!.ShowOpenLevel(i >= count ? DataCache.GetHotpotSlotOpenLevel(i) : -1);
         for (var i = _items.Count; i < count; i++)
         {
-            _items.Add(Gui_Slot_HotpotBehavior.Create(i));
-            Object.With(_items[i].At(i % Columns * ColumnWidth, i / Columns * RowHeight));
+            var slot = Produce<Gui_Slot_HotpotBehavior>($"HomePage_HotpotSlot_{i}")!;
+            slot.Index = i;
+            _items.Add(slot);
+            Object.With(slot.At(i % Columns * ColumnWidth, i / Columns * RowHeight));
         }
         while (_items.Count > count)
         {

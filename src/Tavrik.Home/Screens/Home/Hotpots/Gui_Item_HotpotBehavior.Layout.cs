@@ -43,7 +43,7 @@ partial class Gui_Item_HotpotBehavior
 
     protected override void Build()
     {
-        SelectBtn = Box(0, 0).Add<Toggle>().Fill();
+        SelectBtn = Box(0, 0).Add<Toggle>().Fill().Id("Select");
         SelectBtn.Skin = new(null) { Sound = Skin.Button.Sound };
         SelectBtn.Object.With(_selectArea = Catcher());
         GrabbedBtn = PressArea();

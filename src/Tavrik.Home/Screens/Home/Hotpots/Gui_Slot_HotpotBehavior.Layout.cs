@@ -19,7 +19,7 @@ partial class Gui_Slot_HotpotBehavior
     protected override void Build()
     {
         Light = BlinkingLight.Create("Ui/SlotOpen");
-        AddBtn = Button("", width: 96, height: 50, skin: Skin.Quiet).Center();
+        AddBtn = Button("", width: 96, height: 50, skin: Skin.Quiet).Center().Id("Open", "NormalButton");
         AddBtn.Label.Fill(34, 4, 8, 4);
         AddBtn.Content.With(Image("Icons/Gold", 28, 28).Left(8));
         // The whole slot can be pressed, not only the price.

@@ -7,17 +7,9 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
 {
     const float FlightTime = 0.6f;
 
-    public int Index { get; private set; }
+    public int Index { get; set; }
 
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
-
-    public static Gui_Slot_HotpotBehavior Create(int index)
-    {
-        var slot = Make<Gui_Slot_HotpotBehavior>().Id($"HomePage_HotpotSlot_{index}");
-        slot.Index = index;
-        slot.AddBtn.Id($"HomePage_HotpotSlot_{index}_Open", "NormalButton");
-        return slot;
-    }
 
     /// <summary>Lets the hotpot fly to this slot from another position.</summary>
     public void HotpotFadeIn(Vector3 from, float delay)
@@ -79,8 +71,7 @@ public sealed partial class Gui_Slot_HotpotBehavior() : ViewBehaviour<HotpotSlot
         }
         if (HotpotItem == null)
         {
-            HotpotItem = Make<Gui_Item_HotpotBehavior>();
-            HotpotItem.SelectBtn.Id($"HomePage_HotpotSlot_{Index}_Item_Select");
+            HotpotItem = Produce<Gui_Item_HotpotBehavior>($"HomePage_HotpotSlot_{Index}_Item")!;
             HotpotHolder.With(HotpotItem.Sized(HotpotHolder.Width, HotpotHolder.Height).Center());
             // The whole slot can be pressed, not only the picture.
             HotpotItem.SelectBtn.Fill(-20, -3, -20, -45);

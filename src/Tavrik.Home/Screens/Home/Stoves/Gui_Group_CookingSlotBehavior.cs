@@ -46,7 +46,8 @@ public sealed class Gui_Group_CookingSlotBehavior : ViewBehaviour<List<CookingSl
         if (count > Data.Count && DataCache.GetCookingSlotOpenLevel(Data.Count) < 0) count--;
         for (var i = _items.Count; i < count; i++)
         {
-            var stove = Gui_Slot_CookingBehavior.Create(i);
+            var stove = Produce<Gui_Slot_CookingBehavior>($"HomePage_CookingSlot_{i}")!;
+            stove.Index = i;
             _items.Add(stove);
             Object.With(stove.At(i * ColumnWidth, 0));
         }

@@ -33,12 +33,12 @@ partial class Gui_Slot_CookingBehavior
     protected override void Build()
     {
         Light = BlinkingLight.Create("Home/StoveLight");
-        AddBtn = Button("", null, Skin.Quiet, 114, 50);
+        AddBtn = Button("", null, Skin.Quiet, 114, 50).Id("Open", "NormalButton");
         AddBtn.Label.Fill(38, 4, 10, 4);
         AddBtn.Content.With(Image("Icons/Gold", 30, 30).Left(12));
         // The whole closed stove can be pressed, not only the price.
         AddBtn.Object.With(Catcher().Fill(-4, StoveTop - CounterTop - 8, -4, -6));
-        _next = Button("", PressNext, Skin.Quiet, 114, 50);
+        _next = Button("", PressNext, Skin.Quiet, 114, 50).Id("Next", "NormalButton");
         ProgressBar = ProgressBarComponent.Build(112).Set(static bar => bar.DisableLightOnFull = true);
         ProtectBar = ProgressBarComponent.Build(104).Set(static bar => bar.DisableLightOnFull = true);
         ProtectBar.Slider.Key = "Ui/ProgressFillSky";
@@ -47,7 +47,7 @@ partial class Gui_Slot_CookingBehavior
         Frame(Width, Height, null,
             Background = Image("Home/Stove", 106, 74).Top(StoveTop), Light.Sized(106, 74).Top(StoveTop),
             _noPot = Image("Home/NoPot", 104, 70).Top(44),
-            ChestBtn = PressArea().At(0, 0).Sized(Width, CounterTop), HotpotHolder = Box(104, 83).Top(36),
+            ChestBtn = PressArea().At(0, 0).Sized(Width, CounterTop).Id("Chest"), HotpotHolder = Box(104, 83).Top(36),
             _smoke = Box(0, 0).Top(36),
             FinishCookingBG = Image("Home/CookedBack", 64, 64).Top(-6).Hidden(),
             FinishCookingIcon = Image("Home/Cooked", 40, 40).Top(6).Hidden(), ProtectBar.Top(StoveTop + 36),

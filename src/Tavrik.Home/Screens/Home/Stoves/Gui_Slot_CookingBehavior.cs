@@ -6,7 +6,7 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     // Scripts are notified whenever a stove shows this hotpot.
     const string LessonHotpot = "Hotpot.TutorialGold";
 
-    public int Index { get; private set; }
+    public int Index { get; set; }
 
     public Gui_Item_HotpotBehavior? HotpotItem { get; private set; }
 
@@ -19,16 +19,6 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     public Action? DiamondOpenAction { get; set; }
     public Action? AdSpeedUpAction { get; set; }
     public Action? PressOpenHotpotAction { get; set; }
-
-    public static Gui_Slot_CookingBehavior Create(int index)
-    {
-        var stove = Make<Gui_Slot_CookingBehavior>().Id($"HomePage_CookingSlot_{index}");
-        stove.Index = index;
-        stove.ChestBtn.Id($"HomePage_CookingSlot_{index}_Chest");
-        stove._next.Id($"HomePage_CookingSlot_{index}_Next", "NormalButton");
-        stove.AddBtn.Id($"HomePage_CookingSlot_{index}_Open", "NormalButton");
-        return stove;
-    }
 
     /// <summary>Shows whether the player can pay the price.</summary>
     public void UpdatePrice()
@@ -116,8 +106,8 @@ public sealed partial class Gui_Slot_CookingBehavior() : ViewBehaviour<CookingSl
     {
         if (HotpotItem == null)
         {
-            HotpotItem = Make<Gui_Item_HotpotBehavior>().Sized(HotpotHolder.Width, HotpotHolder.Height);
-            HotpotHolder.With(HotpotItem.Center());
+            HotpotItem = Produce<Gui_Item_HotpotBehavior>($"HomePage_CookingSlot_{Index}_Item")!;
+            HotpotHolder.With(HotpotItem.Sized(HotpotHolder.Width, HotpotHolder.Height).Center());
             (HotpotItem.DiamondOpen, HotpotItem.AdSpeedUp) = (DiamondOpenAction, AdSpeedUpAction);
         }
         HotpotItem.Index = Index;
