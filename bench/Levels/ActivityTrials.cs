@@ -7,8 +7,8 @@ using Tavrik.Tests;
 namespace Bench.Levels;
 
 /// <summary>
-/// Measures how often casual and skilled players win night adventures and the black-iron kitchen, both when these are
-/// unlocked and some weeks later.
+/// Measures how often beginners, casual and skilled players win night adventures and the black-iron kitchen, both when these
+/// are unlocked and some weeks later.
 /// </summary>
 static class ActivityTrials
 {
@@ -17,7 +17,11 @@ static class ActivityTrials
     static readonly PlayerProgress[] _nights =
     [
         new("day 2", Chef: 5, Rank: 0, PetLevel: 4, "Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"),
+        new("day 5", Chef: 7, Rank: 60, PetLevel: 5, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
         new("week 2", Chef: 8, Rank: 150, PetLevel: 6, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"),
+        new("week 3", Chef: 9, Rank: 250, PetLevel: 7, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Panda", "Pet_Cat"),
+        new("week 5", Chef: 10, Rank: 400, PetLevel: 8, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Panda", "Pet_Cat"),
+        new("month 2", Chef: 11, Rank: 600, PetLevel: 9, "Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Panda", "Pet_Cat"),
     ];
 
     static readonly PlayerProgress[] _blackIron =
@@ -39,7 +43,7 @@ static class ActivityTrials
     static void Print(HeadlessGame game, string level, PlayerProgress progress, int games, Func<int, QuorlGameSetup> setUp)
     {
         progress.Load();
-        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Casual, PlayStyle.Skilled])
+        foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
         {
             var trials = Enumerable.Range(0, games).Select(seed => LevelTrials.Play(game, setUp(seed), seed, style)).ToArray();
             var won = trials.Where(static trial => trial.IsWon).ToArray();
@@ -53,7 +57,7 @@ static class ActivityTrials
 
     sealed class Night(string level, int seed) : GameSetupSoloAdventure(0, new()
     {
-        Level = level, Monster = DataStorage.GetObject<AdventureLevelInfo>(level)!.MonsterConfig[0],
+        Level = level, Monster = DataStorage.GetObject<AdventureLevelInfo>(level)!.GetMonsters(Player.GetRankLevel() - 1)!,
     })
     {
         public override int Seed => seed;

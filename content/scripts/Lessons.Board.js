@@ -1,4 +1,5 @@
-// Teaches how to skewer and what it leads to, in the first levels. Also explains the side levels that have no script of their own.
+// Teaches how to skewer and what it leads to, in the first levels. Also explains the side levels that have no script of their own, and brings
+// the monsters of night adventures.
 
 Use("Lessons");
 Use("Lessons.Battle");
@@ -63,7 +64,7 @@ const lessonsByLevel = {
     Level_3_05: [{ name: "Bomb", at: NewStep }],
     Level_3_06: [
         // This lesson doesn't come in the first step. Afterwards, it is urgent, because robots clear the way when garbage has blocked it.
-        { name: "Robot", at: ["LevelNewStep"], when: hasRobot },
+        { name: "Robot", at: ["LevelNewStep"], when: hasPiece("Piece_RobotBlue") },
         { name: "Hound", at: NewStep, speaker: "TeacherScared" },
     ],
     Level_4_01: [{ name: "Bush", at: NewStep }],
@@ -84,6 +85,15 @@ const lessonsByLevel = {
     Level_S_06: [{ name: "Kitchen", at: NewStep, speaker: "Site_TribalIsland", learnt: "LevelFinishStep" }],
 };
 
+// For night adventures. The lessons about single monsters are those of the levels in which players may already have met them.
+const nightLessons = [
+    { name: "Night", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" },
+    { name: "GarbageBomb", at: NewStep, speaker: "TeacherScared", when: hasPiece("Piece_BombGarbage") },
+    { name: "Robot", at: NewStep, when: hasPiece("Piece_RobotBlue") },
+    { name: "Egg", at: NewStep, when: hasPiece("Piece_EggClosed") },
+    { name: "Hound", at: NewStep, speaker: "TeacherScared", when: hasPiece("Piece_TianGou") },
+];
+
 // Only added together with the rainbow. Otherwise, it would count as learnt if another rainbow had blasted before.
 const rainbowLesson = { name: "Rainbow", at: NewStep, speaker: "TeacherHappy", point: pointAtRainbow, learnt: "RainbowBlast" };
 
@@ -92,12 +102,15 @@ function Update(context) { watchLessons(context); }
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
         hasDish = hasHelper = false;
-        lessons = isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
+        lessons = hasMonsters(context) ? nightLessons
+            : isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
     }
     noteStep(context);
     if (isEvent(context, "AttackerBuffCreated")) hasHelper = true;
     if (isEvent(context, "LevelFinishStep")) taps = [];
     if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
+    if (isEvent(context, "LevelPieceInitialized") && hasMonsters(context)) bringBosses(context);
+    if (isEvent(context, "LevelInitializeStep") && hasMonsters(context)) wakeMonsters(context);
     if (isEvent(context, "TutorialOK")) {
         // This removes all fingers. Without a target, the finger at a button is shown again.
         Game.CancelHighlightPieces(context, "Main");
@@ -134,7 +147,7 @@ function isFirstTime(context) {
     return Game.IsInMainLevel(context) && !Gui.IsMainLevelCleared(context, Game.GetPlayingLevelKey(context));
 }
 
-function hasRobot(context) { return Game.GetPiecePositionsByTypeId(context, "Piece_RobotBlue", "Main").length > 0; }
+function hasPiece(kind) { return context => Game.GetPieceCount(context, kind, "Main") > 0; }
 
 // Returns the foods of each column, by row.
 function readFoods(context, foods = Foods) {
@@ -243,3 +256,25 @@ function pointAt(context, cell) {
 }
 
 function pointAtPet(context) { Game.HighlightPet(context, "MySide", Game.GetFirstEnergyFullPet(context, "MySide"), true); }
+
+// The cells of the bosses in night adventures. In both of their levels, foods fall beside these.
+const BossCells = [{ U: 3, V: 4 }, { U: 4, V: 4 }];
+const Ordinary = 1, Elite = 2, Boss = 3;
+
+// Only night adventures have monsters. They are won when the bosses are defeated, whatever the goal of the level is.
+function hasMonsters(context) { return Game.GetMonsterPieceCount(context, Boss, 0) > 0; }
+
+function bringBosses(context) {
+    const boss = Game.GetMonsterPieceId(context, Boss, 0), count = Game.GetMonsterPieceCount(context, Boss, 0);
+    for (const { U, V } of BossCells.slice(0, count)) Game.CreatePiece(context, "Main", U, V, boss);
+    Game.SetLevelGoal_Boss(context, [boss], count);
+}
+
+// Nothing falls any more, so the player sees how the others jump out of the food. The bosses wake up: they get the hit points of the player's
+// rank.
+function wakeMonsters(context) {
+    Game.CreateMonsterByConfig(context, Boss, 0, "Target", "None");
+    for (const grade of [Ordinary, Elite])
+        for (let i = 0; Game.GetMonsterPieceCount(context, grade, i) > 0; i++)
+            Game.CreateMonsterByConfig(context, grade, i, "FoodUp7", "None");
+}

@@ -20,10 +20,15 @@ public partial class SoloAdventureConfig
 [Record("b0919ee0-d0e3-4b69-afa3-1768e9176abd")]
 public partial class AdventureLevelInfo
 {
+    /// <summary>The monsters for each rank level. The last ones are also for all higher levels.</summary>
     public List<string> MonsterConfig = [];
     public int ScoreBase;
     [Key<ValueLevelUpInfo>] public string ScoreLevelUp;
     public float TowerRate;
+
+    /// <summary>Returns the key of the monsters at a rank level, which is counted from 0 here, or null if there are none.</summary>
+    public string? GetMonsters(int lvUp) =>
+        MonsterConfig.Count == 0 ? null : MonsterConfig[Math.Clamp(lvUp, 0, MonsterConfig.Count - 1)];
 
     /// <summary>Returns the score to reach. It grows with the player's rank level, which is counted from 0 here.</summary>
     public int GetScore(int lvUp) => GetScoreLevelUpObject() is { } table ? (int)(table.GetValue(lvUp) * ScoreBase) : ScoreBase;

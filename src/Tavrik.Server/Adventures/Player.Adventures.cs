@@ -24,7 +24,7 @@ partial class Player
         return new()
         {
             Level = level,
-            Monster = DataStorage.GetObject<AdventureLevelInfo>(level)?.MonsterConfig.GetRandomListItem(Random)!,
+            Monster = DataStorage.GetObject<AdventureLevelInfo>(level)?.GetMonsters(GetRankLevel() - 1)!,
             DifficluteValue = GetRankLevel(),
             FinishTime = Now.AddHours(config.DurationH),
         };

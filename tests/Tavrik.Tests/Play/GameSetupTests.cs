@@ -1,4 +1,5 @@
 using System.Xml.Linq;
+using Halvex;
 using Halvex.Vuz.Mapping;
 using Tavrik.ClientModel;
 using Tavrik.Data;
@@ -106,6 +107,36 @@ public class GameSetupTests
         Assert.Equal(battle, Play(null));
     }
 
+    /// <summary>At each rank level, other monsters come. At the highest ones, the same monsters get stronger.</summary>
+    [Theory]
+    [InlineData("Level_1_04")]
+    [InlineData("Level_1_06")]
+    public void ANightAdventureBeginsWithItsMonsters(string level) => Assert.All(BattleConfig.Default!.RankConfigs, rank =>
+    {
+        TavrikClientGlobal.DataCache.Data!.BattleRank = rank.Rank;
+        var night = new Night(level);
+        Begin(night);
+        var monsters = night.MonsterConfig!;
+        foreach (var monster in monsters.MonsterGrade.Concat(monsters.EliteGrade).Concat(monsters.BossGrade))
+        {
+            var kind = PieceInfoManager.Global.GetInfo(monster.PieceKey)!;
+            var (hp, attack) = (monster.GetHp(night.MonsterLevelIndex), monster.GetAttack(night.MonsterLevelIndex));
+            Assert.Equal(Enumerable.Repeat((hp > 0 ? hp : kind.HpMax, attack > 0 ? attack : kind.Attack), monster.Count),
+                Board.LayerMain.FindPieces(piece => piece.Info == kind).Select(static piece => (piece.Hp, piece.Attack)));
+        }
+        Assert.Equal((monsters.BossGrade.Single().Count, 0), (Board.RestTargetCount, Board.StatsLevel.BoardPopTimes));
+        Assert.Empty(_game.Errors);
+    });
+
+    [Fact]
+    public void TheSameSeedAndTheSameMovesLeadToTheSameNight()
+    {
+        Begin(new Night("Level_1_04"));
+        var night = Play(new RandomPlayer(_game, 2));
+        _game.Start(new Night("Level_1_04", Board.GetRecordInfo()));
+        Assert.Equal(night, Play(null));
+    }
+
     [Theory]
     [InlineData(0, "Mo")]
     [InlineData(7, "12")]
@@ -158,11 +189,20 @@ public class GameSetupTests
         });
         _game.RunUntil(() =>
         {
-            if (Board.StepUsed != 1) player?.Act();
+            if (Board.StepUsed != 1 || !GamePlays.Setup.RequireStepTime) player?.Act();
             return _game.EndReason != null;
         }, 600);
         Assert.NotEmpty(marks);
         return marks;
+    }
+
+    sealed class Night(string level, ReplayInfo? replay = null) : GameSetupSoloAdventure(0, new()
+    {
+        Level = level, Monster = DataStorage.GetObject<AdventureLevelInfo>(level)!.GetMonsters(Player.GetRankLevel() - 1)!,
+    })
+    {
+        public override int Seed => 7;
+        public override ReplayInfo? Replay => replay;
     }
 
     sealed class AssessmentWindow : IVuzHandler<AssessmentChallengeVo>

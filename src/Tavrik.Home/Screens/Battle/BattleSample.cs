@@ -35,6 +35,27 @@ sealed class BattleSample : ScreenSample
     }
 }
 
+/// <summary>The beginning of a night adventure, with the monsters of the player's rank.</summary>
+sealed class NightSample : ScreenSample
+{
+    public override string Name => "battle-night";
+
+    public override void Show()
+    {
+        GamePlays.SetupTrial(new Night());
+        Make<BattleScene>();
+    }
+
+    sealed class Night() : GameSetupSoloAdventure(0, new() { Level = Level, Monster = Monsters })
+    {
+        const string Level = "Level_1_04";
+
+        static string Monsters => DataStorage.GetObject<AdventureLevelInfo>(Level)?.GetMonsters(Player.GetRankLevel() - 1)!;
+
+        public override int Seed => 7;
+    }
+}
+
 /// <summary>The magic items, in a game with the least room for them.</summary>
 sealed class MagicItemSample : ScreenSample
 {
