@@ -146,7 +146,12 @@ public class ApplicationTests : IDisposable
             if (path == "UpdateAction") _heard.Add($"{name} without {path}");
         }
 
-        public void AddLog(LogMessageType type, object? message) => _heard.Add($"{name}: {message}");
+        public void AddLog(LogMessageType type, object? message)
+        {
+            // Connections of earlier tests may only close now, and their logs come from other threads.
+            if ($"{message}".StartsWith("(script)", StringComparison.Ordinal)) _heard.Add($"{name}: {message}");
+        }
+
         public void AddNetworkLog(LogMessageType type, NetworkDirection direction, string? sessionId, string? channelId, object? message)
         {
         }
