@@ -19,6 +19,8 @@ public class StrengthenTests : MainScreenTest
         player.UpdatePetItem(Pet);
     });
 
+    static ShopCardItem? Offer => Client.Data!.ShopCardStrengthen.Find(static item => item.Card == Pet);
+
     [Fact]
     public void AnOfferOfTheShopStrengthensThePetAsOftenAsItsLevelAllows()
     {
@@ -38,7 +40,8 @@ public class StrengthenTests : MainScreenTest
         // The offer rests now. Each diamond ends five of its thirty minutes.
         Press("Strengthen_Buy");
         Press("YesNoDialog_Yes");
-        Until(static () => Client.Data!.Diamond == 44);
+        // The client only estimates the server's time, so for a moment, the offer can still seem to rest.
+        Until(static () => Client.Data!.Diamond == 44 && !Offer!.IsInCD());
         Press("Strengthen_Buy");
         Until(() => Theatre.Find<StrengthenComponent>()?.IsPoppedUp() != true);
         Press("OkDialog_Ok");
@@ -46,7 +49,7 @@ public class StrengthenTests : MainScreenTest
         Press("Strengthen_" + Pet);
         Assert.Contains(TavrikStatusCode.MaxPetStrengthen.GetText(), Texts);
 
-        void Show() => offer.PerformDisplay(Client.Data!.ShopCardStrengthen.Find(static item => item.Card == Pet));
+        void Show() => offer.PerformDisplay(Offer);
     }
 
     [Fact]
@@ -54,10 +57,10 @@ public class StrengthenTests : MainScreenTest
     {
         var offer = Widgets.Make<Gui_Item_ShopCardBehavior>();
         offer.StrengThen = true;
-        offer.PerformDisplay(Client.Data!.ShopCardStrengthen.Find(static item => item.Card == Pet));
+        offer.PerformDisplay(Offer);
         offer.BuyStrengthen(consumeDiamond: false);
         Press("OkDialog_Ok");
-        Assert.Equal((1, 300 - 130), (Client.GetPetItem(Pet)!.Strengthen, Client.Data.Gold));
+        Assert.Equal((1, 300 - 130), (Client.GetPetItem(Pet)!.Strengthen, Client.Data!.Gold));
         offer.BuyStrengthen(consumeDiamond: false);
         Until(() => CanPress("OkDialog_Ok"));
         Assert.Contains(TavrikStatusCode.ShopCardStrengthenInCD.GetText(), Texts);
