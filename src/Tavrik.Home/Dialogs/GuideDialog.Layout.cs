@@ -24,6 +24,9 @@ partial class GuideDialog
     // right, where a new player has none yet.
     static readonly Place _atHome = new(85, SmallSize, GrowsDown: true);
 
+    // In front of the hotpots, where a press on the words only closes them. Otherwise, it could buy a place for another hotpot.
+    static readonly Place _aboveNavigation = new(-20, LessonSize, BubbleUp: 26);
+
     Image _back = null!, _speaker = null!, _tail = null!, _picture = null!;
     SceneObject _stall = null!, _bubble = null!;
     Label _message = null!;
@@ -49,9 +52,9 @@ partial class GuideDialog
     {
         if (align == Valigns.Top)
             return !Rexes.SubPageShowing.Value && Get<Gui_MainUIBehavior>()?.CurrentPage == PageId.Home ? _atHome : _top;
-        var board = Get<QuorlBoard>();
-        return board?.StickMain.PieceCount > FoodsAboveBubble ? _overBoard
-            : board?.MyPetList.AllPets.Count > 0 ? _abovePets : _belowBoard;
+        if (Get<QuorlBoard>() is not { } board) return _aboveNavigation;
+        return board.StickMain.PieceCount > FoodsAboveBubble ? _overBoard
+            : board.MyPetList.AllPets.Count > 0 ? _abovePets : _belowBoard;
     }
 
     void Arrange(Place place, bool right)

@@ -24,9 +24,12 @@ public sealed partial class GuideDialog : TutorialWindow<TutorialMessageVo>, IVu
         _picture.Active = hasPicture;
         if (hasPicture) _picture.Key = ResPathHelper.Path_Tutorial + vo.ImgId;
         else _speaker.Key = Speakers.GetPicture(vo.Character);
-        var isLesson = TutorialMode.Create(vo.Mode).IsTip && vo.Align != Valigns.Middle;
-        Arrange(isLesson ? FindLessonPlace(vo.Align) : _talk, right: vo.RightSideMode && !hasPicture);
+        var isTip = TutorialMode.Create(vo.Mode).IsTip;
+        var place = isTip && vo.Align != Valigns.Middle ? FindLessonPlace(vo.Align) : _talk;
+        Arrange(place, right: vo.RightSideMode && !hasPicture);
         Open(vo.Mode, vo.Align);
+        // Elsewhere, a press on a tip also reaches what is behind it.
+        if (isTip) _bubble.Get<Image>()!.CatchesPointer = place == _aboveNavigation;
         // A notice that stays would be behind the words.
         if (vo.Align == Valigns.Top && VuzMapper.Global.Get<QuorlBoard>() is { LayerMain: not null } board)
             board.BoardView.Indicator.HideLastingNotice();

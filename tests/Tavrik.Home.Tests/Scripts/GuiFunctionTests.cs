@@ -1,5 +1,6 @@
 using Halvex;
 using Stage;
+using Stage.Hosting;
 using Tavrik.Functions;
 using Tavrik.Model;
 using Tavrik.SubSystems;
@@ -49,6 +50,21 @@ public class GuiFunctionTests : GameTest
         Assert.DoesNotContain("stays", Texts);
         Assert.Equal(0, Count(GuiTypes.TutorialOK));
         Theatre.Step(60);
+        Assert.Equal(1, Count(GuiTypes.TutorialOK));
+    }
+
+    [Fact]
+    public void APressOnWordsAtTheBottomOfTheHomePageOnlyClosesThem()
+    {
+        Listen();
+        GuiFunction.ShowCharacterMessage(null, TutorialCharacterTypes.Teacher, TextHelper.GetText("Open_ProtectCat"), Valigns.Bottom,
+            TutorialDialogModes.Tips, rightSideMode: false);
+        Theatre.Step(60);
+        var words = Theatre.Find<GuideDialog>()!.Object.FindBelow<Label>()!;
+        var play = VuzComponent.GetObjectsById("NaviBar_Play").First().GetBounds();
+        Assert.Equal(0, play.Intersect(words.Object.Parent!.GetBounds()).Height);
+        Assert.NotNull(Theatre.Pointer.HitTest(words.Object.GetBounds().Center)?.Object.FindAbove<GuideDialog>());
+        Theatre.ClickOn(words);
         Assert.Equal(1, Count(GuiTypes.TutorialOK));
     }
 
