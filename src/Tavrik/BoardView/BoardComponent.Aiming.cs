@@ -10,6 +10,7 @@ partial class BoardComponent
 {
     readonly Dictionary<Int2, SceneObject> _stickTouchAims = [];
     readonly List<SceneObject> _skillAims = [], _targetHighLights = [];
+    (Int2 Cell, SceneObject Marker)? _aimedObstacle;
 
     public void ShowStickTouchAiming()
     {
@@ -37,6 +38,20 @@ partial class BoardComponent
         marker.StopMotions(MotionKinds.All);
         (marker.Scale, marker.Alpha) = (default, 1);
         marker.ScaleTo(1, 0.2f, Ease.Linear).Delay(0.3f).Then(() => Throb(marker, 1.5f));
+    }
+
+    /// <summary>Marks the obstacle that a tap under the pointer would hit. Null removes the mark.</summary>
+    public void MarkAimedObstacle(Int2? cell)
+    {
+        // Obstacles without foods before them are marked anyway.
+        if (cell is { } marked && _stickTouchAims.ContainsKey(marked)) cell = null;
+        if (cell == _aimedObstacle?.Cell) return;
+        _aimedObstacle?.Marker.Destroy();
+        _aimedObstacle = null;
+        if (cell is not var (u, v)) return;
+        var marker = CreateMarker(EffectTypes.StickTouchEffectType, u, v, PieceOffsetX, PieceOffsetY);
+        Throb(marker, 1.5f);
+        _aimedObstacle = (cell.Value, marker);
     }
 
     public void ClearStickTouchAiming()

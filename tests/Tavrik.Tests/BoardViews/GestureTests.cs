@@ -220,19 +220,56 @@ public sealed class GestureTests : IDisposable
         Assert.Equal([2, 4, 4], factors);
     }
 
-    /// <summary>The light covers what a tap would take: everything up to the pointer, or only a floating dish.</summary>
+    /// <summary>The light covers everything up to the pointer or to the first obstacle, or only a floating dish.</summary>
     [Theory]
     [InlineData("move 0,0", 3)]
     [InlineData("move 1,0", 1)]
     [InlineData("move 1,1", 2)]
-    public void TheLightShowsWhatATapTakes(string gesture, int cells)
+    [InlineData("move 2,0", 2)]
+    public void TheLightShowsWhatATapReaches(string gesture, int cells)
     {
-        _ = new TextBoard("T C+ / P S / T T".Replace('/', '\n'));
+        _ = new TextBoard("T C+ S / P S P* / T T C".Replace('/', '\n'));
         TextBoard.Game.Theatre.IsWatched = true;
         Play(gesture);
         TextBoard.Game.Theatre.Step();
         var light = TextBoard.Game.View.Stick.AimLight;
         Assert.Equal((true, cells * Camera.UnitsPerCell), (light.Active, light.Size.Y));
+    }
+
+    /// <summary>A poke ends the step, so the player has to see it before the tap.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AMarkShowsWhatATapPokes(bool passes)
+    {
+        const string Pieces = """
+            T C S P S T
+            C P* T # T C
+            S P C T B S
+            P S T P C O
+            T T P C S P
+            C P S T G T
+            T S C P S C
+            C C P S T P
+            """;
+        var wrong = new List<string>();
+        for (var v = 0; v < 8; v++)
+            for (var u = 0; u < 6; u++)
+            {
+                _ = new TextBoard(Pieces, above: ". . L . . .\n. . . . . .\nL . . . . .");
+                // Bombs and bubbles react to taps themselves.
+                if (TextBoard.Model.GetClickInteractionPiece(u, v) != null) continue;
+                TextBoard.Game.Theatre.IsWatched = true;
+                typeof(GamePlayAbility).GetProperty(nameof(GamePlayAbility.Attack_SkipObstacle))!.SetValue(GamePlays.Ability, passes);
+                Play($"move {u},{v}");
+                TextBoard.Game.Theatre.Step();
+                var isMarked = TextBoard.Game.Theatre.FindAll<Sprite>()
+                    .Any(sprite => sprite.Object.Parent is { Name: "Pieces/AimMark" } mark && (int)mark.X == u);
+                Play($"press {u},{v} release");
+                TextBoard.Game.Theatre.Run(2);
+                if (isMarked != TextBoard.Model.StepUsed > 0) wrong.Add($"{u},{v} {isMarked}");
+            }
+        Assert.Equal([], wrong);
     }
 
     /// <summary>The defender's turn lasts for more than a second. If nobody defends, there is nothing to see in it.</summary>

@@ -43,6 +43,13 @@ public sealed partial class StickHintCollection(QuorlBoard board)
     }
 
     /// <summary>
+    /// Returns the piece that the stick would hit on its way to a cell, or null, and the number of foods that it takes before.
+    /// </summary>
+    public (QuorlPiece? Piece, int Redundent) FindTouched(int u, int v) =>
+        board.Config.StickTouchDisabled ? default : GetTouchablePiece(u, int.MaxValue).FirstOrDefault(found =>
+            found.Piece.V == v || found.Piece.V > v && found.Piece.StickTouchPop && !GamePlays.Ability.Attack_SkipObstacle);
+
+    /// <summary>
     /// Returns the pieces that the stick would hit in a column, from the bottom up, each with the number of foods that
     /// it takes before.
     /// </summary>
