@@ -3,7 +3,7 @@ namespace Tavrik.Data;
 // Notices, errors and questions
 [TextKeys("""
     System_ResourceUpdated System_ServerStopping BuyByDiamond(1) DefendSuccess(1) DefendFail(1) ChallengeSuccess(1) ChallengeFail(1)
-    ReplayNotExist LevelNotRecorded LevelNotWatchable LevelNotExist
+    ReplayNotExist LevelNotRecorded LevelNotWatchable LevelNotExist KitchenClosed
     CannotUse CanOpen ChannelNotIdle ClientError ConnectionClosed CookFinish DefendScoreDown GoldFullError
     GrabbedHotpotNotice HotpotLost InvalidCast IsTutorial LvOpen(1) RankOpen(1) LvUpSuccess LevelUpByDiamond(1) NotEnoughDiamond
     NotEnoughGold NotEnoughRing NotEnoughGoldRing NotEnoughVitality NoEquipSlot ChooseEquipSlot(1) NoOpenShop NoPermission

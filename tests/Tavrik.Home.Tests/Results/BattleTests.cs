@@ -1,6 +1,8 @@
 using Halvex;
 using Halvex.Vuz.Mapping;
+using Stage;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
@@ -68,7 +70,11 @@ public class BattleTests : PlayedGameTest
         switch (end)
         {
             case "leaves the offer": Press("Assessment_Exit"); break;
-            case "looks too long": AdvanceClock(TimeSpan.FromMinutes(2)); break;
+            case "looks too long":
+                AdvanceClock(TimeSpan.FromMinutes(2));
+                Until(() => CanPress("OkDialog_Ok"));
+                Assert.Contains(Theatre.FindAll<Label>(), static label => label.Text == ClientText.KitchenClosed);
+                break;
             case "gives up": VuzMapper.Global.Handle(LoseVo.GiveUp); break;
             case "leaves the battle":
                 Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<StopWindowComponent>()!.SettingWindowShow();

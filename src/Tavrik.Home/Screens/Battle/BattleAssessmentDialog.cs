@@ -49,7 +49,10 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         if (_match == null || _isBusy) return;
         var rest = DataCache.PlayingRestTime;
         Board.BoardView.Indicator.UpdateRestTime(rest, false);
-        if (rest <= TimeSpan.Zero) GoHome();
+        if (rest > TimeSpan.Zero) return;
+        // The main screen shows this.
+        DataCache.NoticeMessage = ClientText.KitchenClosed;
+        GoHome();
     }
 
     void IVuzHandler<AssessmentChallengeVo>.Handle(AssessmentChallengeVo value) => SetupChallenge(value.Match);
