@@ -49,8 +49,8 @@ let isInBattle = false;
 function watchBattle(context) {
     if (!isInBattle) return;
     watchLessons(context);
-    // Reading doesn't cost the player a step.
-    Game.SetStepTimeEnabled(context, !isOpen);
+    // Reading doesn't cost the player any time.
+    Game.SetClocksEnabled(context, !isOpen);
 }
 
 // Call this in DoAction.

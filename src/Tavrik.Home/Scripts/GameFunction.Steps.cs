@@ -23,8 +23,8 @@ partial class GameFunction
     /// <summary>Whether the last step is never used up.</summary>
     public static void SetPreventZeroStep(FunctionContext? ctx, bool enable) => Config?.PreventZeroStep = enable;
 
-    /// <summary>Whether the time for a step runs. Only battles have one.</summary>
-    public static void SetStepTimeEnabled(FunctionContext? ctx, bool enabled) => Config?.StepTimeDisabled = !enabled;
+    /// <summary>Whether the clocks of a battle run. In a guild adventure, only the clock of the step stops.</summary>
+    public static void SetClocksEnabled(FunctionContext? ctx, bool enabled) => Config?.ClocksDisabled = !enabled;
 
     /// <summary>Whether the last steps are announced and shown in red.</summary>
     public static void SetStepRedTextEnabled(FunctionContext? ctx, bool enabled) => Config?.StepRedTextDisabled = !enabled;

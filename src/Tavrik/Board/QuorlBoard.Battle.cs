@@ -59,8 +59,14 @@ partial class QuorlBoard
 
     void UpdateStepTime()
     {
-        var passed = Config.StepTimeDisabled ? 0 : Now - _stepTimeChecked;
+        var passed = Now - _stepTimeChecked;
         _stepTimeChecked = Now;
+        if (Config.ClocksDisabled)
+        {
+            // In a guild adventure, the server doesn't wait.
+            if (_canProlongBattleTime) _battleStartTime += passed;
+            passed = 0;
+        }
         if (!CanUserMove())
         {
             Indicator.HideStepTime();

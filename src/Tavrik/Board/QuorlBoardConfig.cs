@@ -20,7 +20,7 @@ public sealed partial class QuorlBoardConfig
     public bool PreventZeroStep { get; set; }
     public bool CustomGameLose { get; set; }
     public bool CustomGameWin { get; set; }
-    public bool StepTimeDisabled { get; set; }
+    public bool ClocksDisabled { get; set; }
     public bool StepRedTextDisabled { get; set; }
     public bool? AutoCastMySkill { get; set; }
 

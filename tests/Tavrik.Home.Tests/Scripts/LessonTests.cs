@@ -283,11 +283,16 @@ public class LessonTests : PlayedGameTest
         LogInWithPokes();
         Begin(() => Start(mode));
         Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        Theatre.Step(2);
+        var time = Board.BoardView.Indicator.RestTime.Text;
         AdvanceClock(TimeSpan.FromSeconds(30));
         Assert.Equal((TextHelper.GetText("Lesson_Tower"), 0), (Words, Board.StepUsed));
+        // The server limits the time of guild adventures.
+        Assert.Equal(mode != GameModeEnum.GuildAdventure, Board.BoardView.Indicator.RestTime.Text == time);
         Theatre.ClickAt(GetPlace(new(0, 10)));
         Until(() => Words == "");
         AdvanceClock(TimeSpan.FromSeconds(30));
+        Assert.NotEqual(time, Board.BoardView.Indicator.RestTime.Text);
         Until(() => Words == TextHelper.GetText("Lesson_TimeUp"));
         Assert.Equal(1, Board.StepUsed);
     }
