@@ -50,8 +50,10 @@ partial class Gui_CardItemBehavior
 
     public void SetCasting(bool casting)
     {
+        _casting = casting;
         if (CardItem != null && !CardBackMode)
             CardItem.Card.Key = CardPictures.OfPet(DisplayedData?.Pet) + (casting ? "Casting" : "");
+        ApplyGray();
     }
 
     public void OverrideFoodType(PetFoodType food)
@@ -87,7 +89,7 @@ partial class Gui_CardItemBehavior
 
     void ApplyGray()
     {
-        var gray = _gray && !CardBackMode;
+        var gray = _gray && !CardBackMode && !_casting;
         _frame.Grey = gray ? 1 : 0;
         CardItem?.SetGray(gray);
     }

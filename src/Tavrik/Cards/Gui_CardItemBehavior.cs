@@ -7,7 +7,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
     static readonly Color _notFound = Color.Rgb(0xA8680A), _canCast = Color.Rgb(0xFFEB04);
 
     PetFoodType? _overridePetFoodType;
-    bool _gray, _energyVisible = true;
+    bool _gray, _casting, _energyVisible = true;
 
     public CardUseState UseState
     {

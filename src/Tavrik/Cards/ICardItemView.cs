@@ -25,7 +25,7 @@ public interface ICardItemView : INode
     void SetEnergyGroupVisible(bool visible);
     void SetLevelVisible(bool visible);
 
-    /// <summary>Shows the face that the pet makes while it casts.</summary>
+    /// <summary>Shows the face that the pet makes while it casts. Until it stops, the card keeps its colours.</summary>
     void SetCasting(bool casting);
 
     /// <summary>Turns the card over.</summary>

@@ -74,12 +74,12 @@ partial class GamePetComponent
         });
     }
 
-    /// <summary>Moves the card to its position beside the others.</summary>
+    /// <summary>Moves the card to its position beside the others. After a cast, it turns grey only there.</summary>
     public void MoveToSlot(Vector3 place, float scale, float delay)
     {
-        Settle();
+        Halt();
         this.ScaleTo(scale, 0.5f);
-        this.MoveTo(place, 0.5f).Delay(delay);
+        this.MoveTo(place, 0.5f).Delay(delay).Then(StopCasting);
     }
 
     public void PutInSlot(Vector3 place, float scale)
@@ -89,19 +89,30 @@ partial class GamePetComponent
         Object.Position = place;
     }
 
-    /// <summary>Stops all motions of the card and hides the effects of a cast.</summary>
+    /// <summary>Stops all motions of the card and ends the look of a cast.</summary>
     void Settle()
+    {
+        Halt();
+        StopCasting();
+    }
+
+    void Halt()
     {
         this.StopMotions();
         _isMovingOut = false;
-        StopCasting();
+        HideRays();
         PetButton.Active = true;
     }
 
     void StopCasting()
     {
+        HideRays();
+        _card?.SetCasting(false);
+    }
+
+    void HideRays()
+    {
         _cast.StopMotions();
         _cast.Active = false;
-        _card?.SetCasting(false);
     }
 }

@@ -22,7 +22,11 @@ partial class GamePetComponent
                 Show(CardUseState.Game, level: true);
                 SetLight(false);
                 break;
-            case GamePetState.SkillCasted or GamePetState.Defeated:
+            case GamePetState.SkillCasted:
+                Rest(energy: false);
+                HideRays();
+                break;
+            case GamePetState.Defeated:
                 Rest(energy: false);
                 StopCasting();
                 break;
