@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1, ShortShakingTime = 0.3f;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f, CatchingTime = 0.5f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
@@ -105,8 +105,24 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
 
     void End()
     {
-        if (_additionalCallBack != null && !Rexes.RequireCharacterLevelUpPop.Value) OfferMore();
-        else Answer(GetUnanswered);
+        if (_additionalCallBack != null && !Rexes.RequireCharacterLevelUpPop.Value)
+        {
+            OfferMore();
+            return;
+        }
+        CatchPresses();
+        Answer(GetUnanswered);
+    }
+
+    /// <summary>
+    /// Protects the page behind the window for a moment. Players press the button once for each card, and one press too many would open the
+    /// map, whose button is behind it.
+    /// </summary>
+    void CatchPresses()
+    {
+        var cover = PageCover();
+        Object.Parent!.With(cover);
+        cover.DestroyAfter(CatchingTime);
     }
 
     void TakeMore()
