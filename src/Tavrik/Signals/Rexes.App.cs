@@ -15,4 +15,7 @@ partial class Rexes
 
     /// <summary>The start of a game that the server hasn't answered, or null.</summary>
     public static readonly VuzProperty<string?> LocalLevelStart = new(VuzTree.Global, "LocalStorage.LevelStart");
+
+    /// <summary>The time of the last attack on the stall of which the player has been told, in ticks, or null.</summary>
+    public static readonly VuzProperty<object?> LocalReportedAttack = new(VuzTree.Global, "LocalStorage.ReportedAttack");
 }

@@ -15,7 +15,7 @@ namespace Tavrik.Data;
     """)]
 // Numbers in a profile
 [TextKeys("""
-    Profile WinTimes ThreeStarTimes DefendTimes(1) DefendDiamonds GoldCatHourMax ProtectCarMaxProtectHour PetBaseHP
+    Profile WinTimes ThreeStarTimes DefendTimes(1) DefendLosses(1) DefendDiamonds GoldCatHourMax ProtectCarMaxProtectHour PetBaseHP
     """)]
 // Chests, stalls and stolen hotpots
 [TextKeys("""

@@ -1,3 +1,5 @@
+using Tavrik.Data;
+using Tavrik.Functions;
 using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
@@ -39,6 +41,11 @@ public class AbsenceTests : PlayedGameTest
             Client.Data.HotpotSlots.Count(static slot => slot.State == HotpotSlotStates.HotpotLost));
         Assert.Equal(held, Player.Stats.ProtectedTimes);
         Assert.True(Client.Data.BattleProtectEndTime > lost[^1].Time);
+        // The first news was the stolen hotpot. The rest waits until the player comes home again.
+        Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
+        Until(() => CanPress("PerfectProtect_Ok"));
+        Assert.Contains(ClientText.GetDefendTimes.GetTextFormat(held), Texts);
+        Assert.Contains(ClientText.GetDefendLosses.GetTextFormat(lost.Length), Texts);
 
         foreach (var battle in attacks.Concat(Ask(static () => TavrikClientGlobal.Sender.SendGetTVReplays(new())).Replays))
         {

@@ -23,6 +23,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
         Rexes.InitializeLocalData.AddActionListener(ReadData);
         StoreForPlayer(Rexes.LocalLevelRequest, "level");
         StoreForPlayer(Rexes.LocalLevelStart, "start");
+        StoreForPlayer(Rexes.LocalReportedAttack, "attack");
     }
 
     /// <summary>

@@ -1,23 +1,30 @@
 namespace Tavrik;
 
 /// <summary>
-/// Shows how many attacks the player's defences have survived while the player was away, and the diamonds earned. The other
-/// attacks are in the list of battles, so the window also says where to find it.
+/// Shows how many attacks the player's defences have survived while the player was away, how many have succeeded, and what the
+/// player has won and lost. The attackers are in the list of battles, so the window also says where to find it.
 /// </summary>
 public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(WindowLayers.Normal)
 {
     Image _cat = null!;
-    Label _levelText = null!, _diamondText = null!;
-    SceneObject _diamonds = null!;
+    Label _levelText = null!, _lossText = null!;
+    SceneObject _gains = null!;
 
     protected override void Open(PerfectProtectVo vo)
     {
         PopUp(forceClearOthers: true);
         if (Rexes.PerfectProtect.Value is not { } held) return;
-        _cat.Key = held.LevelCount > 0 ? "Cats/ProtectCatFull" : "Cats/ProtectCat";
+        var losses = TakeLosses();
+        _cat.Key = losses.Count == 0 ? "Cats/ProtectCatFull" : "Cats/ProtectCatClosed";
+        _levelText.Active = held.LevelCount > 0;
         _levelText.Text = ClientText.GetDefendTimes.GetTextFormat(held.LevelCount);
-        _diamondText.Text = $"+{held.DiamondWinned:#,0}";
-        _diamonds.Active = held.DiamondWinned > 0;
+        _lossText.Active = losses.Count > 0;
+        _lossText.Text = ClientText.GetDefendLosses.GetTextFormat(losses.Count);
+        _gains.DestroyChildren();
+        ShowGain("Icons/Diamond", held.DiamondWinned);
+        ShowGain("Icons/Gold", losses.Sum(static loss => loss.GoldMod));
+        ShowGain("Icons/Ring", losses.Sum(static loss => loss.RingMod));
+        _gains.Active = _gains.Children.Count > 0;
         Rexes.PerfectProtect.Value = null;
     }
 
@@ -25,9 +32,23 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
     {
         var submit = Button(ClientText.ButtonText_OK, Close, width: 220).Id("PerfectProtect_Ok", "NormalButton");
         EscapeButton = submit;
-        _diamonds = Row(8, Image("Icons/Diamond", 44, 44), _diamondText = Label("", 34, Palette.Ink));
         return Window(new() { Title = ClientText.Title_DefendInfo, Width = 400 },
-            _cat = Image(null, 150, 178), _levelText = Label("", 34, Palette.Ink, 340), _diamonds,
-            Label(ClientText.Tips_BattleNews, 22, Palette.Ink, 340), submit);
+            _cat = Image(null, 150, 178), _levelText = Label("", 34, Palette.Ink, 340), _lossText = Label("", 34, Palette.Chilli, 340),
+            _gains = Row(14), Label(ClientText.Tips_BattleNews, 22, Palette.Ink, 340), submit);
+    }
+
+    /// <summary>Returns the successful attacks on the stall since this window was last open.</summary>
+    static List<BattleNotifyItem> TakeLosses()
+    {
+        var reported = Rexes.LocalReportedAttack.Value as long? ?? 0;
+        var attacks = DataCache.GetBattleNotifyItemsList()
+            .Where(battle => battle.BattleType == BattleNotifyTypes.Defend && battle.Time.Ticks > reported).ToList();
+        if (attacks.Count > 0) Rexes.LocalReportedAttack.Value = attacks.Max(static attack => attack.Time.Ticks);
+        return attacks.FindAll(static attack => attack.AttackerWin);
+    }
+
+    void ShowGain(string icon, int amount)
+    {
+        if (amount != 0) _gains.With(Row(4, Image(icon, 40, 40), Label($"{amount:+#,0;-#,0}", 28, Palette.Ink)));
     }
 }
