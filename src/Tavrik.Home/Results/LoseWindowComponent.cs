@@ -11,6 +11,9 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
 {
     const string Ad = "ViewAdRespawn";
 
+    // The reason has already been on the board for 1.5 s when the game is settled.
+    const float ReadingTime = 2.5f;
+
     IGameSettlementHandler _settlement = GameSettlementHandler.Empty;
 
     public QuorlBoard Board => Get<QuorlBoard>() ?? throw new InvalidOperationException("There is no game to lose.");
@@ -23,7 +26,9 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
 
     public void Finish(Action goOn)
     {
-        if (!GamePlays.IsAnyBattle) Answer(_ => goOn);
+        if (GamePlays.IsAnyBattle) return;
+        if (GiveUp || !Theatre.IsWatched) Answer(_ => goOn);
+        else LetPlayerRead(() => Answer(_ => goOn));
     }
 
     protected override void OnCreate()
@@ -59,6 +64,21 @@ public sealed partial class LoseWindowComponent() : AnswerWindow<LoseVo>(WindowL
         // A battle can time out while the teacher is speaking, for example if the machine was asleep.
         Get<WindowManagerComponent>()?.CloseWindow<GuideDialog>();
         PopUp(forceClearOthers: true);
+    }
+
+    /// <summary>Leaves the player time to read on the board why the level is lost. A press anywhere ends it.</summary>
+    void LetPlayerRead(Action goOn)
+    {
+        var cover = PageCover();
+        cover.Object.Add<Control>().Clicked += GoOn;
+        cover.After(ReadingTime, GoOn);
+        Object.Parent!.With(cover);
+
+        void GoOn()
+        {
+            cover.Object.Destroy();
+            goOn();
+        }
     }
 
     void HandleAdRespawn(Action<bool> callBack)

@@ -1,4 +1,6 @@
 using Halvex.Vuz.Mapping;
+using Stage;
+using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Game;
@@ -83,6 +85,33 @@ public class WayHomeTests : PlayedGameTest
             Assert.Contains(ClientText.LevelFailedReason_Target, Texts);
             return !TavrikClientGlobal.GameClient!.IsChannelBusy(1);
         });
+        Assert.Empty(GoHome());
+    }
+
+    /// <summary>
+    /// The reason is already there for 1.5 s when the game is settled. Then the player has more time to read it, or goes on with a press.
+    /// </summary>
+    [Theory, InlineData(false, 2.5), InlineData(true, 0.5)]
+    public void APlayerHasTimeToReadWhyTheLevelIsLost(bool presses, double seconds)
+    {
+        LogIn();
+        Begin(() => Start(GameModeEnum.Level));
+        Theatre.IsWatched = true;
+        var isLeaving = false;
+        Rexes.CloseDoorToMainScene.AddActionListener(_ => isLeaving = true);
+        Board.SetStep(1, 0);
+        Board.BoardView.Indicator.ShowOneStepCombo();
+        Assert.Contains(ClientText.Game_FirstPop, Texts);
+        Board.FinishStep();
+        Until(() => Texts.Contains(ClientText.LevelFailedReason_Target, StringComparison.Ordinal));
+        Assert.DoesNotContain(ClientText.Game_FirstPop, Texts);
+        Until(() => Theatre.FindAll<Control>().Any(static control => control.Object.Name == "PageCover"));
+        var settled = Theatre.Time;
+        Theatre.Run(0.5);
+        Assert.False(isLeaving);
+        if (presses) Theatre.ClickOn(Theatre.FindAll<Control>().Single(static control => control.Object.Name == "PageCover"));
+        Until(() => isLeaving);
+        Assert.Equal(seconds, Theatre.Time - settled, 0.1);
         Assert.Empty(GoHome());
     }
 

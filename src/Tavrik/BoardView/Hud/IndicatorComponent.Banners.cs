@@ -41,8 +41,7 @@ partial class IndicatorComponent
             ? (RankLvOne, "Voice_Rank1") : nowRank > LvThreeRank ? (RankLvThree, "Voice_Rank3") : (RankLvTwo, "Voice_Rank2");
         ShowScaleUp(banner, 1, 0.5f, null, rest);
         // The banner appears in the same place as the combo.
-        ComboIndicator.StopMotions();
-        ComboIndicator.Active = false;
+        HideOneStepCombo();
         Rexes.PlaySound.Invoke(voice);
     }
 
@@ -73,6 +72,8 @@ partial class IndicatorComponent
         SetNotice(BigNotice, BigNotifyText, reason);
         BigRibbon.Color = Palette.Night.Fade(0.85f);
         ShowScaleUp(BigNotice, 1, 0.3f, null, rest: float.PositiveInfinity);
+        // Nobody wants to be praised for a last step that wasn't enough.
+        HideOneStepCombo();
     }
 
     /// <summary>Shows a notice below the board, so that the player sees all pieces.</summary>
@@ -140,6 +141,12 @@ partial class IndicatorComponent
         var size = 0.8f + 0.015f * Math.Min(_combo, 8);
         ComboIndicator.ScaleTo(size * 1.15f, 0.12f).Then(() => ComboIndicator.ScaleTo(size, 0.15f, Ease.OutBack)
             .Then(() => ComboIndicator.ScaleTo(0, 0.15f, Ease.InQuad).Delay(1).Then(() => ComboIndicator.Active = false)));
+    }
+
+    void HideOneStepCombo()
+    {
+        ComboIndicator.StopMotions();
+        ComboIndicator.Active = false;
     }
 
     /// <summary>Shows a light around the stick when it pops.</summary>
