@@ -7,6 +7,8 @@ partial class BoardComponent
 
     static readonly Color _gold = Color.Rgb(0xFFE45A);
 
+    SceneObject? _stepDamage;
+
     public void CreatePopScore(int u, int v, int value) => CreatePopScore(GetPiecePositionCenter(u, v, true), value);
     public void CreatePopScore(Vector3 position, int value) => ShowNumber(position, value, 38, _gold);
     public void CreateAdditionalPopScore(int u, int v, int value) => CreateAdditionalPopScore(GetPiecePositionCenter(u, v, true), value);
@@ -22,14 +24,27 @@ partial class BoardComponent
         if (value != 0) ShowNumber(position, -Math.Abs(value), 34, Palette.Chilli);
     }
 
-    public void CreateReduceStepPop(int value) => CreateReduceHpPop(Indicator.StepDisplay.WorldPosition, value);
+    /// <summary>
+    /// Shows the damage to the steps and their shield in this turn. A single attack can take most of the steps, so the number
+    /// stays longer than others, below the remaining steps. It replaces the number of the previous attack.
+    /// </summary>
+    public void CreateReduceStepPop(int value)
+    {
+        if (value == 0 || !Theatre.IsWatched) return;
+        _stepDamage?.Destroy();
+        _stepDamage = PopScoreComponent.Create(40, Palette.Chilli, -1.05f, 1.8f, onPill: true);
+        Show(_stepDamage, Indicator.StepDisplay.WorldPosition, -Math.Abs(value));
+    }
 
     void ShowNumber(Vector3 position, int value, float size, Color color)
     {
-        if (!Theatre.IsWatched) return;
-        var number = PopScoreComponent.Create(size, color, 0.9f, 0.55f);
+        if (Theatre.IsWatched) Show(PopScoreComponent.Create(size, color, 0.9f, 0.55f), MakeRoom(position), value);
+    }
+
+    void Show(SceneObject number, Vector3 position, int value)
+    {
         number.Parent = PopScoreSpace;
-        number.WorldPosition = MakeRoom(position);
+        number.WorldPosition = position;
         number.Get<PopScoreComponent>()!.ScoreText.Text = $"{value:#,0}";
     }
 

@@ -1,6 +1,6 @@
 namespace Tavrik.Game;
 
-/// <summary>A number that rises and shrinks away.</summary>
+/// <summary>A number that rises, or sinks if the distance is negative, and shrinks away.</summary>
 public sealed partial class PopScoreComponent : Component
 {
     public float DistanceY { get; set; } = 10;
