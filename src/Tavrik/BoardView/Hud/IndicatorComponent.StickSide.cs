@@ -53,8 +53,10 @@ partial class IndicatorComponent
         DownIndicator.At(190, 620);
         AutoFillClosedIndicator.At(6, 168);
         _gains.At(84, 602);
-        // The defender's name and buffs are beside the goal. Here, the text fits between the bonuses and the player's name.
-        Combo.Center(right: 13, down: 171);
+        // The battle's time is below the goal, so the text is on the lower edge of the board. A replay shows the attacker's name there,
+        // but no time.
+        if (GamePlays.Setup.ShowDisplayName(PlayerSides.MySide)) Combo.At(8, 138);
+        else Combo.Center(right: 13, down: 171);
         // A new size resets the colour.
         (Combo.FontSize, Combo.Color) = (20, Combo.Color);
     }
