@@ -82,10 +82,19 @@ partial class QuorlBoard
     /// <summary>Returns the reason why the game is lost, as a sentence for the player.</summary>
     public string GetLossReason() => LevelGoal switch
     {
-        { IsLevelCleared: false } => GamePlays.IsAnyBattle ? ClientText.LevelFailedReason_Tower : ClientText.LevelFailedReason_Target,
+        { IsLevelCleared: false } => GetMissedGoal(),
         { } goal when !goal.CheckScoreWin() => ClientText.LevelFailedReason_Score,
         _ => "",
     };
+
+    string GetMissedGoal()
+    {
+        if (!GamePlays.IsAnyBattle) return ClientText.LevelFailedReason_Target;
+        // In a guild adventure, the fallen towers count, even if others still stand.
+        var fallen = InitialTowerCount - RestTargetCount;
+        return GamePlays.Setup.GuildAdventure != null && fallen > 0
+            ? ClientText.GetLevelFailedReason_Guild.GetTextFormat(fallen) : ClientText.LevelFailedReason_Tower;
+    }
 
     /// <summary>Loses the game, but leaves the player time to read why. After a battle, a window shows the reason.</summary>
     void Lose()

@@ -151,7 +151,8 @@ namespace Tavrik.Data;
     """)]
 // Results
 [TextKeys("""
-    LevelClearedTitle(1) ChallengeWinTitle(1) LevelFailedReason_Target LevelFailedReason_Tower LevelFailedReason_Score
+    LevelClearedTitle(1) ChallengeWinTitle(1) LevelFailedReason_Target LevelFailedReason_Tower LevelFailedReason_Guild(1)
+    LevelFailedReason_Score
     """)]
 // Cards and skills
 [TextKeys("""

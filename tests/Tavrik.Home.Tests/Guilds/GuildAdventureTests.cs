@@ -42,8 +42,9 @@ public class GuildAdventureTests : PlayedGameTest
         Board.LevelGoal!.CalculateLevelClear();
         var rest = Board.RestTargetCount;
         VuzMapper.Global.Handle(LoseVo.GiveUp);
-        GoHome();
         Assert.True(rest < 7);
+        Assert.Contains(ClientText.GetLevelFailedReason_Guild.GetTextFormat(7 - rest), Texts);
+        GoHome();
         Until(() => (Adventure.Record.TowerRest, Adventure.GetPlayer(Client.PlayerId)!.TowerCount) == (rest, 7 - rest));
 
         // Each member can only play once. The last towers fall, and the reward is still there on the next day.
