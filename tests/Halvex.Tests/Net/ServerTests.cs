@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using Halvex.Networking;
@@ -22,6 +23,33 @@ public class ServerTests
         }
     }
 
+    /// <summary>Starting a thread takes long, so a crowd of strangers would keep everyone else waiting.</summary>
+    [Fact]
+    public void StrangersWhoSendNoMessageGetNoThread()
+    {
+        var server = new TcpNetworkServer(new(IPAddress.Loopback, 0));
+        server.Start();
+        var before = CountThreads();
+        var clients = Enumerable.Range(0, 300).Select(_ => new Socket(SocketType.Stream, ProtocolType.Tcp)).ToList();
+        foreach (var client in clients)
+        {
+            client.Connect(server.EndPoint);
+            // Half of a header.
+            client.Send([1, 2]);
+        }
+        Until(server, () => server.Sessions.Count == clients.Count);
+        Assert.InRange(CountThreads(), 0, before + 100);
+        clients.ForEach(static client => client.Dispose());
+        Until(server, () => server.Sessions.Count == 0);
+        server.Stop();
+
+        static int CountThreads()
+        {
+            using var process = Process.GetCurrentProcess();
+            return process.Threads.Count;
+        }
+    }
+
     [Fact]
     public void UsersWhoStaySilentMakeRoomForOthers()
     {
@@ -29,10 +57,10 @@ public class ServerTests
         server.Start();
         var clients = new List<Socket>();
         for (var i = 0; i < 1000; i++) Connect();
-        Until(() => server.Sessions.Count == clients.Count);
+        Until(server, () => server.Sessions.Count == clients.Count);
         foreach (var session in server.Sessions) session.User = new("silent");
         Connect();
-        Until(() => server.Sessions.Any(session => session.User == null));
+        Until(server, () => server.Sessions.Any(session => session.User == null));
         server.Stop();
         clients.ForEach(client => client.Dispose());
 
@@ -41,11 +69,11 @@ public class ServerTests
             clients.Add(new(SocketType.Stream, ProtocolType.Tcp));
             clients[^1].Connect(server.EndPoint);
         }
-
-        void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
-        {
-            server.Update();
-            return condition();
-        }, LoopbackServer.Patience));
     }
+
+    static void Until(TcpNetworkServer server, Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        server.Update();
+        return condition();
+    }, LoopbackServer.Patience));
 }

@@ -129,8 +129,6 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         oldest.Abort();
     }
 
-    static bool HasEnded(Socket socket) => socket.Poll(0, SelectMode.SelectRead) && socket.Available == 0;
-
     void Accept(Socket listener)
     {
         while (true)
@@ -140,13 +138,6 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
             try
             {
                 socket = listener.Accept();
-                // Starting threads for clients that have already left would keep the others waiting.
-                if (HasEnded(socket))
-                {
-                    _free.Release();
-                    socket.Dispose();
-                    continue;
-                }
                 socket.NoDelay = true;
                 var session = new TcpNetworkSession(this, socket);
                 if (_listener != listener) session.Abort();

@@ -33,7 +33,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     /// <summary>Called when an established connection has ended, also after <see cref="Close"/>.</summary>
     public required Action OnClosed { get; init; }
 
-    /// <summary>Called on the connection's thread when it ends and the socket is closed.</summary>
+    /// <summary>Called on any thread when the connection has ended and the socket is closed.</summary>
     public Action? OnReleased { get; init; }
 
     /// <summary>The maximum length of all frames that the other side hasn't read yet, in bytes. A single frame can be longer.</summary>
@@ -61,7 +61,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     public void Accept()
     {
         Report(Begin);
-        Start(() => { });
+        _ = ReceiveFirst();
     }
 
     void Start(Action connect) => new Thread(() => Run(connect)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
@@ -113,37 +113,63 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         socket.Connect(endPoint);
     }
 
-    void Run(Action connect)
+    // Only clients that have sent a message get a thread. Starting one takes so long that a crowd of strangers would keep the
+    // others waiting for seconds.
+    async Task ReceiveFirst()
     {
         try
         {
-            connect();
-            Receive();
+            while (await socket.ReceiveAsync(filter.Free).ConfigureAwait(false) is > 0 and var count)
+            {
+                if (!ReadPackages(count)) continue;
+                Start(static () => { });
+                return;
+            }
         }
         catch (Exception e)
         {
             _error ??= e;
         }
+        Release();
+    }
+
+    void Run(Action connect)
+    {
+        try
+        {
+            connect();
+            while (WaitForMore() && socket.Receive(filter.Free.Span) is > 0 and var count) ReadPackages(count);
+        }
+        catch (Exception e)
+        {
+            _error ??= e;
+        }
+        Release();
+    }
+
+    void Release()
+    {
         socket.Dispose();
         OnReleased?.Invoke();
         Report(End);
     }
 
-    void Receive()
+    /// <summary>Reports the messages that are complete with the received bytes. Returns whether there are any.</summary>
+    bool ReadPackages(int received)
     {
-        while (WaitForMore() && socket.Receive(filter.Free.Span) is > 0 and var count)
+        filter.Add(received);
+        var any = false;
+        while (filter.ReadPackage() is { } package)
         {
-            filter.Add(count);
-            while (filter.ReadPackage() is { } package)
+            any = true;
+            _received.Add(package.Length);
+            Report(() =>
             {
-                _received.Add(package.Length);
-                Report(() =>
-                {
-                    _received.Remove(package.Length);
-                    if (IsConnected) OnReceived(package);
-                });
-            }
+                _received.Remove(package.Length);
+                if (IsConnected) OnReceived(package);
+            });
         }
+        return any;
     }
 
     bool WaitForMore()
