@@ -87,6 +87,19 @@ public sealed class NeighbourTests : ServersTest
     }
 
     [Fact]
+    public void ADamagedRankDoesntKeepThePlayerOut()
+    {
+        var id = Client.PlayerId;
+        LogIn("lin");
+        var player = Servers.Context.Players.Get(id);
+        player.Data.BattleRank = int.MinValue;
+        player.Battles.Coming.Clear();
+        LogIn("mo");
+        Assert.Equal(0, Client.Data!.BattleRank);
+        Assert.NotEmpty(Player.Battles.Coming);
+    }
+
+    [Fact]
     public void NobodyFightsThemselvesOnTelevision()
     {
         Change(static player =>
