@@ -1,5 +1,4 @@
 using Halvex;
-using Tavrik.Game;
 using Tavrik.Model;
 using Tavrik.Simulation;
 using Tavrik.Tests;
@@ -12,16 +11,15 @@ static class RecordingTrials
     public const string All = "recordings";
 
     const int ChefLevel = 7;
-    const double LongestGame = 3600;
 
     public static void Print(int games)
     {
-        var game = Content.Game;
+        _ = Content.Game;
         Console.WriteLine("level         won  same score again  actions: most");
         foreach (var level in DataStorage.GetCollection("MainLevel")!.DataIds.OfType<string>())
         {
             var wins = Enumerable.Range(0, games).Select(seed => Play(level, seed)).Where(static win => win.Cleared).ToArray();
-            var same = wins.Count(win => Repeat(game, win) == win.Score);
+            var same = wins.Count(win => Repeat(win) == win.Score);
             var actions = wins.Select(static win => win.Record.Steps.Count).DefaultIfEmpty().Max();
             Console.WriteLine($"{level,-12} {wins.Length,4}  {same,16}  {actions,13}");
         }
@@ -44,10 +42,5 @@ static class RecordingTrials
     }
 
     /// <summary>Returns the score of the replay, or null if it doesn't lead to a win.</summary>
-    static int? Repeat(HeadlessGame game, PlayerReplayItem win)
-    {
-        game.Start(new GameSetupReplay(win));
-        game.RunUntil(() => game.IsOver, LongestGame);
-        return game.Board.GameResult == GameResults.Win && !game.Board.Replayer!.IsBroken ? (int)game.Board.SecuredScore : null;
-    }
+    static int? Repeat(PlayerReplayItem win) => NeighbourGame.Replay(win) is { IsWon: true } again ? again.Score : null;
 }

@@ -34,7 +34,8 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         {
             _game = null;
             battles.Finish(_battle!, game.IsCompletedSuccessfully ? game.Result : _cancelled);
-            _failures = game.IsCompletedSuccessfully ? 0 : _failures + 1;
+            // Clients can send records that take too long to replay. Neighbours can still play.
+            if (_battle!.Replay.Record == null) _failures = game.IsCompletedSuccessfully ? 0 : _failures + 1;
             if (_failures == MaxFailures)
             {
                 battles.CanBePlayed = false;

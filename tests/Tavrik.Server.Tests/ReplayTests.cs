@@ -56,6 +56,15 @@ public class ReplayTests() : ServersTest(new ServerOptions { Developer = true })
     }
 
     [Fact]
+    public void OnlyTheResultOfTheReplayCounts()
+    {
+        Win("lin", 1000, replayedScore: 1);
+        Win("mei", 1000, replayedScore: 0);
+        LogIn("mo");
+        Assert.Equal([1], Scores);
+    }
+
+    [Fact]
     public void ReplaysUseAllAbilitiesSoPlayersWithoutThemAreLeftOut()
     {
         LogIn("lin");
@@ -113,7 +122,7 @@ public class ReplayTests() : ServersTest(new ServerOptions { Developer = true })
         Ask(Sender.SendStartLevel(new() { LevelKey = Level }));
     }
 
-    void Win(string user, int score, Action<FinishLevelInfo>? change = null, bool hasAbilities = true)
+    void Win(string user, int score, Action<FinishLevelInfo>? change = null, bool hasAbilities = true, int? replayedScore = null)
     {
         LogIn(user);
         if (hasAbilities)
@@ -125,6 +134,10 @@ public class ReplayTests() : ServersTest(new ServerOptions { Developer = true })
         var win = Won(score);
         change?.Invoke(win);
         Ask(Sender.SendFinishLevel(new() { Info = win }));
+        // The program replays the win. The neighbour who plays the level, too, loses.
+        while (Servers.NeighbourBattles.Next is { } game)
+            Servers.NeighbourBattles.Finish(game, Won(game.Replay.Record == null ? 0 : replayedScore ?? score));
+        Ask(Sender.SendHeartBeat(new()));
     }
 
     // With a score of 0, the game is lost.

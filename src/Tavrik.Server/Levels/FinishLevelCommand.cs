@@ -14,7 +14,7 @@ sealed class FinishLevelCommand : SettleCommand<FinishLevel, FinishLevelResult>
         var isFirst = !player.HasCleared(info.LevelKey);
         result.Star = level.GetStar(info.Score);
         if (player.CanBeReplayed(info))
-            Context.LevelReplays.Add(info.LevelKey, LevelReplays.Create(info.LevelKey, player.Saved.Game.Player), info);
+            Context.NeighbourBattles.Check(LevelReplays.Create(info.LevelKey, player.Saved.Game.Player), info);
         result.StarAdd = player.ClearLevel(info.LevelKey, result.Star, info.Score);
         result.Rewards = player.Give(isFirst ? player.DrawFirstReward(info.LevelKey, level) : player.Draw(level.GetRewardsObject()));
         if (isFirst)

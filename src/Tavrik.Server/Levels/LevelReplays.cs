@@ -1,8 +1,7 @@
 namespace Tavrik.Server;
 
 /// <summary>
-/// The latest wins on each main level, which other players can watch. Clients can send any record and others will play it,
-/// so all records are checked.
+/// The latest wins on each main level, which other players can watch.
 /// </summary>
 sealed class LevelReplays(Database database)
 {
@@ -27,10 +26,13 @@ sealed class LevelReplays(Database database)
         return data;
     }
 
+    /// <summary>Whether the level can be watched and the record has the right form. Only a replay shows whether it is a win.</summary>
+    public static bool CanBeKept(string level, ReplayInfo? record) => CanBeWatched(level) && IsSound(record, level);
+
     /// <summary>Stores a win in place of the player's previous one, unless its record can't be replayed.</summary>
     public void Add(string level, PlayerReplayItem replay, FinishLevelInfo win)
     {
-        if (!CanBeWatched(level) || !IsSound(win.Record, level)) return;
+        if (!CanBeKept(level, win.Record)) return;
         (replay.Record, replay.Cleared, replay.Score) = (win.Record, true, BattleConfig.Default!.LimitScore(win.Score));
         replay.Star = DataStorage.GetObject<LevelBasicInfo>(level)!.GetStar(win.Score);
         var data = Get(level, except: replay.PlayerId);

@@ -5,6 +5,7 @@ namespace Tavrik.Server;
 /// servers can't simulate a board, so the program plays these battles, one at a time and usually in advance. Battles
 /// are stored with their player as soon as they are planned. Those that the program hasn't played before it ends are
 /// played after the next start. Neighbours also play main levels, so that players can watch how others have won them.
+/// The wins of players are replayed before others can watch them, because clients can send any record.
 /// </summary>
 public sealed class NeighbourBattles
 {
@@ -12,10 +13,14 @@ public sealed class NeighbourBattles
     sealed record Game(long PlayerId, BattleNotifyItem Battle)
     {
         public bool IsForEverybody => PlayerId == 0;
+
+        /// <summary>Whether a player reports that they have won this game. The program only replays it.</summary>
+        public bool IsCheck => IsForEverybody && Battle.Replay.Record != null;
+
         public FinishLevelInfo? Result { get; set; }
     }
 
-    const int EnoughReplays = 3;
+    const int EnoughReplays = 3, MaxChecks = 50;
 
     readonly LevelReplays _replays;
 
@@ -46,9 +51,21 @@ public sealed class NeighbourBattles
     internal void PlayLevel(Player player, string level)
     {
         if (!CanBePlayed || !LevelReplays.CanBeWatched(level)) return;
-        if (_games.Exists(game => game.IsForEverybody && game.Battle.Level == level)) return;
+        if (_games.Exists(game => game is { IsForEverybody: true, IsCheck: false } && game.Battle.Level == level)) return;
         var wins = _replays.Get(level, except: player.PlayerId).Replays;
         if (wins.Count < EnoughReplays && player.CreateLevelGame(level, wins) is { } game) _games.Insert(0, new(0, game));
+    }
+
+    /// <summary>
+    /// Lets the program replay a player's win on a main level. Others can watch it if the replay is won, too. If too many
+    /// wins are waiting, this one is ignored.
+    /// </summary>
+    internal void Check(PlayerReplayItem replay, FinishLevelInfo win)
+    {
+        if (!CanBePlayed || !LevelReplays.CanBeKept(win.LevelKey, win.Record)) return;
+        if (_games.Count(static game => game.IsCheck) >= MaxChecks) return;
+        replay.Record = win.Record;
+        _games.Add(new(0, BattleReports.Create(BattleNotifyTypes.None, ModelClock.Now, win.LevelKey, replay)));
     }
 
     /// <summary>
@@ -72,6 +89,7 @@ public sealed class NeighbourBattles
             _games.Remove(game);
             if (game.Result!.IsWon) _replays.Add(game.Battle.Level, game.Battle.Replay, game.Result);
         }
-        _games.Sort(static (a, b) => a.Battle.Time.CompareTo(b.Battle.Time));
+        // Players' wins come last. Otherwise, a client that reports many of them could keep the neighbours from playing.
+        _games.Sort(static (a, b) => (a.IsCheck, a.Battle.Time).CompareTo((b.IsCheck, b.Battle.Time)));
     }
 }
