@@ -62,7 +62,9 @@ partial class GuiFunction
     /// <summary>Whether a character is speaking at the moment.</summary>
     public static bool IsSpeaking(FunctionContext? ctx) => GuideDialog.IsSpeaking;
 
-    public static bool IsWindowOpen(FunctionContext? ctx) => View<WindowManagerComponent>()?.IsWindowPopped(WindowLayers.Normal) == true;
+    /// <summary>Whether the player sees a window or a message. What a character says doesn't count.</summary>
+    public static bool IsWindowOpen(FunctionContext? ctx) => View<WindowManagerComponent>() is { } windows
+        && (windows.IsWindowPopped(WindowLayers.Normal) || windows.IsWindowPopped(WindowLayers.TopDialog));
 
     static void RaiseTutorialOK() => Rexes.DoControllerEvent.Invoke(GuiTypes.TutorialOK);
 }

@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Halvex;
 using Halvex.EngineVuz;
+using Tavrik.Data;
 using Tavrik.SubSystems;
 
 namespace Tavrik.Tests.Scripts;
@@ -73,8 +74,27 @@ public class GlobalScriptTests : GameTest
         Assert.Equal((isInvited, !isInvited), (IsInvited(), HearsOfGuilds()));
 
         bool IsInvited() => Theatre.Find<ChallengeTipsWindowComponent>()?.IsPoppedUp() == true;
-        bool HearsOfGuilds() => Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_Guild"));
     }
+
+    /// <summary>The press that closes the message would also close the explanation, which nobody can read behind it.</summary>
+    [Fact]
+    public void NothingIsExplainedBehindAMessage()
+    {
+        LogIn();
+        LetUnlock("Guild");
+        // The new level isn't celebrated.
+        Rexes.RequireCharacterLevelUpPop.Value = false;
+        Client.NoticeMessage = ClientText.KitchenClosed;
+        Theatre.Scenes.Load(AppSubSystem.MainScene);
+        Until(() => CanPress("OkDialog_Ok"));
+        Theatre.Step(120);
+        Assert.False(HearsOfGuilds());
+        Press("OkDialog_Ok");
+        Theatre.Scenes.Load(AppSubSystem.MainScene);
+        Until(HearsOfGuilds);
+    }
+
+    bool HearsOfGuilds() => Texts.ReplaceLineEndings(" ").Contains(TextHelper.GetText("Open_Guild"));
 
     /// <summary>Makes sure that the next return to the main screen can only unlock this part of the game.</summary>
     void LetUnlock(string opening)
