@@ -60,6 +60,22 @@ public class ShopTests : StageTest
         Assert.Equal(canOpen, VuzComponent.GetObjectsById("Shop_Chest0").Any(static button => button.ActiveInTree));
     }
 
+    [Fact]
+    public void AChestLooksReadyAsSoonAsItCanBeBought()
+    {
+        LoadPlayer();
+        var data = TavrikClientGlobal.DataCache;
+        data.Data!.Gold = 100;
+        var bought = data.GetOrCreateShopItem(0)!;
+        bought.CoolDownEndTime = data.Now.AddMinutes(1);
+        Display(new() { Currency = CurrencyTypes.Gold, Value = 100 });
+        var button = Find("Shop_Chest0").Get<Button>()!;
+        Assert.True(button.Grey);
+        bought.CoolDownEndTime = data.Now;
+        Rexes.SecondAction.Invoke();
+        Assert.False(button.Grey);
+    }
+
     static void Display(ShopChestConfig chest)
     {
         Make<Gui_Item_ShopChestBehavior>().PerformDisplay(chest);

@@ -16,6 +16,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
 
     PlayerShopChestItem? Bought => DataCache.GetOrCreateShopItem(Index);
     bool IsPaid => Bought?.GetAdDisabled(Data) != false;
+    bool CanPay => !IsPaid || DataCache.GetCurrency(Data.Currency) >= Data.Value;
 
     protected override void Build()
     {
@@ -44,7 +45,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
         _chest.Key = ResPathHelper.GetChestQualityPath(Data.Rare, QualityResState.close);
         _currency.Key = IsPaid ? "Icons/" + Data.Currency : "Icons/Play";
         _buy.Text = IsPaid ? $"{Data.Value:#,0}" : ClientText.Button_ViewAd;
-        _buy.ShowPayable(!IsPaid || DataCache.GetCurrency(Data.Currency) >= Data.Value);
+        _buy.ShowPayable(CanPay);
         // If the chest requires an advertisement, but there are none, the player can't get it.
         _buy.Active = IsPaid || HasAds;
         ShowNote();
@@ -53,6 +54,7 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
     void ShowNote()
     {
         if (DisplayedData == null || Bought is not { } bought) return;
+        _buy.Grey = !CanPay || !bought.CanBuy(Data, DataCache.Now);
         _time.Text = bought.IsInCD(DataCache.Now) ? DateTimeHelper.GetFormatString(bought.CoolDownEndTime - DataCache.Now) : "";
         _note.Text = Data.DailyCountLimit <= 0 ? ""
             : bought.IsTimesLimitExceeded(Data) ? ClientText.ShopChestDailyLimitReach
