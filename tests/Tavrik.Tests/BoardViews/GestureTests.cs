@@ -272,6 +272,21 @@ public sealed class GestureTests : IDisposable
         Assert.Equal([], wrong);
     }
 
+    [Fact]
+    public void TheMarkOfAnObstacleDoesntCoverItsHitPoints()
+    {
+        _ = new TextBoard("T C P S");
+        var piece = TextBoard.Model.LayerMain.GetPiece(1, 0)!;
+        piece.PieceView.ShowHpDigi(24);
+        TextBoard.Game.Theatre.IsWatched = true;
+        TextBoard.Model.BoardView.ShowStickTouchAiming(1, 0, 0, 0);
+        var sprites = TextBoard.Game.Theatre.FindAll<Sprite>().ToList();
+        var mark = sprites.Single(static sprite => sprite.Object.Parent is { Name: "Pieces/AimMark" });
+        var digits = sprites.FindAll(static sprite => sprite.Object.Parent is { Name: "HitPoints" });
+        Assert.Equal(2, digits.Count);
+        Assert.All(digits, digit => Assert.True(digit.Order > mark.Order));
+    }
+
     /// <summary>The defender's turn lasts for more than a second. If nobody defends, there is nothing to see in it.</summary>
     [Fact]
     public void TheRestAfterAStepIsShortIfNobodyDefends()

@@ -2,7 +2,7 @@ namespace Tavrik.Game;
 
 partial class EffectTypeComponent
 {
-    const int EffectOrder = 4;
+    const int MarkerOrder = 2, EffectOrder = 4;
 
     static readonly string[] _energies =
     [
@@ -22,7 +22,7 @@ partial class EffectTypeComponent
     /// <param name="inCell">Whether the drawing fills a cell. The position of its object is then the cell's upper left corner.</param>
     static SceneObject Marker(string key, bool inCell = false)
     {
-        var marker = Picture(key, 0, inCell ? 0 : 2);
+        var marker = Picture(key, 0, inCell ? 0 : MarkerOrder);
         if (inCell) marker.Child("image")!.Position = PieceComponent.ShapeOffset;
         return marker;
     }
@@ -70,7 +70,11 @@ partial class EffectTypeComponent
     static SceneObject HitPoints()
     {
         var number = new SceneObject("HitPoints") { Scale = new(0.5f) };
-        number.Add(new DigiSprite { Font = DigitFont.White });
+        // A mark on the piece would cover the number, which is above the middle of the cell.
+        number.Add(new DigiSprite
+        {
+            Font = DigitFont.White, DigiFontImage = static () => new SceneObject().Add(new Sprite { Order = MarkerOrder + 1 }),
+        });
         return number;
     }
 
