@@ -12,7 +12,8 @@ partial class GuideDialog
     const int FoodsAboveBubble = 3;
 
     // In lessons, the speaker is smaller, so that the board stays visible. Above pets, they cover the tip of the skewer. If there is a long
-    // run on it, they cover the two upper rows instead, which are seldom needed, but not the clocks above them.
+    // run on it, they cover the two upper rows instead, which are seldom needed, but not the clocks above them. There, a press on the words only
+    // closes them. Otherwise, it would skewer the foods behind them.
     const float LessonSize = 0.74f, SmallSize = 0.56f;
     static readonly Place _talk = new(0, 1), _top = new(176, LessonSize, GrowsDown: true),
         _abovePets = new(-15, SmallSize), _overBoard = new(419, SmallSize, GrowsDown: true);

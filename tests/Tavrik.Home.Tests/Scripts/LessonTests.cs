@@ -343,6 +343,12 @@ public class LessonTests : PlayedGameTest
         Theatre.Run(1);
         var words = Theatre.Find<GuideDialog>()!.Object.FindBelow<Label>()!.Object.Parent!.GetBounds();
         Assert.Equal(0, Board.BoardView.Indicator.StepTime.Object.GetBounds().Intersect(words).Height);
+
+        // Behind the words are foods, but a press there only closes them.
+        var count = Board.StickMain.PieceCount;
+        Theatre.ClickAt(words.Center);
+        Theatre.Run(1);
+        Assert.Equal(("", count), (Words, Board.StickMain.PieceCount));
     }
 
     /// <summary>The sentence would cover the button that leads home.</summary>
