@@ -31,7 +31,7 @@ public sealed partial class GuideDialog : TutorialWindow<TutorialMessageVo>, IVu
         // Elsewhere, a press on a tip also reaches what is behind it.
         if (isTip) _bubble.Get<Image>()!.CatchesPointer = place == _aboveNavigation || place == _overBoard;
         // A notice that stays would be behind the words.
-        if (vo.Align == Valigns.Top && VuzMapper.Global.Get<QuorlBoard>() is { LayerMain: not null } board)
+        if ((vo.Align == Valigns.Top || place == _overBoard) && VuzMapper.Global.Get<QuorlBoard>() is { LayerMain: not null } board)
             board.BoardView.Indicator.HideLastingNotice();
     }
 

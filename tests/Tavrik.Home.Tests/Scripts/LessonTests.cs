@@ -337,12 +337,14 @@ public class LessonTests : PlayedGameTest
             Theatre.Run(1);
         }
         Theatre.ClickAt(GetPlace(new(0, 10)));
+        Board.BoardView.Indicator.ShowSmallNotifyText("The words would cover a part of this.", stays: true);
         var message = TextHelper.GetText("Lesson_Clock");
         VuzMapper.Global.Handle(new TutorialMessageVo { Message = message, Align = Valigns.Bottom, Mode = TutorialDialogModes.Tips });
         Until(() => Words == message);
         Theatre.Run(1);
         var words = Theatre.Find<GuideDialog>()!.Object.FindBelow<Label>()!.Object.Parent!.GetBounds();
         Assert.Equal(0, Board.BoardView.Indicator.StepTime.Object.GetBounds().Intersect(words).Height);
+        Assert.False(Board.BoardView.Indicator.SmallNotice.Active);
 
         // Behind the words are foods, but a press there only closes them.
         var count = Board.StickMain.PieceCount;
