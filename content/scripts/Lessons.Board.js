@@ -89,6 +89,7 @@ const lessonsByLevel = {
 const nightLessons = [
     { name: "Night", at: NewStep, speaker: "TeacherScared", learnt: "LevelFinishStep" },
     { name: "GarbageBomb", at: NewStep, speaker: "TeacherScared", when: hasPiece("Piece_BombGarbage") },
+    { name: "RobotRed", at: NewStep, speaker: "TeacherScared", when: hasPiece("Piece_RobotRed") },
     { name: "Robot", at: NewStep, when: hasPiece("Piece_RobotBlue") },
     { name: "Egg", at: NewStep, when: hasPiece("Piece_EggClosed") },
     { name: "Hound", at: NewStep, speaker: "TeacherScared", when: hasPiece("Piece_TianGou") },
