@@ -1,5 +1,8 @@
+using Halvex.Vuz.Mapping;
 using Stage;
+using Tavrik.Data;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.BoardViews;
@@ -39,7 +42,37 @@ public sealed class PetCardTests : IDisposable
         Assert.False(card.Active);
     }
 
+    [Fact]
+    public void AHiddenCardShowsItsFaceAndLevelWhileItIsCast()
+    {
+        var rules = GameConfigInfo.Default;
+        rules.ShowDefenderCards = false;
+        using var cards = VuzMapper.Global.ProvideProducer(new CardProducer());
+        try
+        {
+            var pets = TextBoard.Model.DefenderPetList;
+            pets.AddGamePet(new() { Pet = "Pet_Rabbit", Level = 7 }, false);
+            pets.MaximunEnergy();
+            Assert.False(ShowsLevel());
+            Assert.Equal(SkillStatusCode.Success, pets.ShowAndCastSkill(0));
+            Theatre.Run(0.6);
+            Assert.True(ShowsLevel());
+
+            bool ShowsLevel() => pets.AllPets[0].PetView.Object.FindAll<Label>().Any(static label => label.Text == "7");
+        }
+        finally
+        {
+            rules.ShowDefenderCards = true;
+        }
+    }
+
     public void Dispose() => Theatre.IsWatched = false;
 
     static void Add(string pet, bool tween) => Pets.AddGamePet(new() { Pet = pet, Level = 1 }, tween);
+
+    sealed class CardProducer : IVuzProducer<ICardItemView>
+    {
+        public ICardItemView Produce(string? name) => Widgets.Make<Gui_CardItemBehavior>();
+        public bool Recycle(string? name, ICardItemView product) => false;
+    }
 }

@@ -37,8 +37,8 @@ partial class GamePetComponent
         this.MoveTo(target, moveDuration).Delay(delay).OnBegin(() =>
         {
             Object.ToFront();
-            _card?.SetLevelVisible(true);
             SetCardBackMode(false);
+            _card?.SetLevelVisible(true);
             _card?.SetCasting(true);
         }).Then(ShowCast);
     }
