@@ -5,7 +5,8 @@ public sealed class HighlightCircleComponent : VuzBehaviour
 {
     const int Order = 110;
 
-    bool _isLit;
+    // The ring that the next one follows, or null if nothing is highlighted.
+    SceneObject? _ring;
 
     // The position in the world. Changes only affect the next ring.
     public float PosX { get; set; }
@@ -14,23 +15,21 @@ public sealed class HighlightCircleComponent : VuzBehaviour
 
     public void HighlightPos()
     {
-        if (_isLit) return;
-        _isLit = true;
-        CreateHighlight();
+        if (_ring == null) CreateHighlight();
     }
 
     /// <summary>Stops the highlight after the current ring.</summary>
-    public void CancelHighlightPos() => _isLit = false;
+    public void CancelHighlightPos() => _ring = null;
 
     void CreateHighlight()
     {
-        var ring = new SceneObject("Highlight", Object) { WorldPosition = new(PosX, PosY, PosZ), Scale = new(3), Alpha = 0 };
+        var ring = _ring = new SceneObject("Highlight", Object) { WorldPosition = new(PosX, PosY, PosZ), Scale = new(3), Alpha = 0 };
         ring.Add(new Sprite("Effects/Ring", Order) { Color = Palette.Lantern });
         ring.FadeTo(1, 0.3f);
         ring.ScaleTo(1.2f, 0.7f).Then(() => ring.FadeTo(0, 0.3f).Then(() =>
         {
             ring.Destroy();
-            if (_isLit) CreateHighlight();
+            if (ring == _ring) CreateHighlight();
         }));
     }
 }

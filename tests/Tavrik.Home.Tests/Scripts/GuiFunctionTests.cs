@@ -102,6 +102,25 @@ public class GuiFunctionTests : GameTest
         Assert.Equal(0, Fingers.Count);
     }
 
+    /// <summary>The previous ring is still shrinking when the next position is highlighted.</summary>
+    [Fact]
+    public void OneRingAtATimeHighlightsAPosition()
+    {
+        Listen();
+        var rings = Theatre.Find<HighlightCircleComponent>()!.Object;
+        for (var x = 0; x < 3; x++)
+        {
+            GuiFunction.HighlightPosition(null, x, 0, 0);
+            Theatre.Step(10);
+            if (x < 2) GuiFunction.UnhighlightPosition(null);
+        }
+        Theatre.Step(120);
+        Assert.Equal((1, 2f), (rings.ChildCount, rings.Child("Highlight")!.WorldPosition.X));
+        GuiFunction.UnhighlightPosition(null);
+        Theatre.Step(120);
+        Assert.Equal(0, rings.ChildCount);
+    }
+
     [Fact]
     public void AHotpotIsCookedAndTakenByScript()
     {
