@@ -120,6 +120,18 @@ public class SupportTests : ClientTest
         Assert.Equal(2, Assert.Single(_link.Read<ModifyQuestProgress>(Reply + 4).Items).ValueIncrement);
     }
 
+    [Theory]
+    [InlineData("whale", 0, "QuestInfo not found : whale")]
+    [InlineData("fish", 1, "QuestConditionItem is null : 1")]
+    public void AQuestThatCantBeCountedSaysWhatIsMissing(string key, int index, string message)
+    {
+        var fish = DataStorage.GetObject<QuestInfo>("fish")!;
+        fish.Items = [fish.Items[0], null!];
+        var error = Assert.Throws<InvalidOperationException>(
+            () => new ClientQuestListener(new() { Quest = key }, index, new EachStep()));
+        Assert.Equal(message, error.Message);
+    }
+
     [Fact]
     public void HiddenQuestsAreHiddenFromOnePlayer()
     {

@@ -9,7 +9,7 @@ public sealed class ClientQuestListener
         ArgumentNullException.ThrowIfNull(condition);
         (Quest, ProgressIndex, Condition) = (quest, progressIndex, condition);
         Info = quest.GetQuestObject() ?? throw new InvalidOperationException("QuestInfo not found : " + quest.Quest);
-        ConditionItem = Info.Items[progressIndex];
+        ConditionItem = Info.Items[progressIndex] ?? throw new InvalidOperationException("QuestConditionItem is null : " + progressIndex);
     }
 
     public PlayerQuest Quest { get; }
