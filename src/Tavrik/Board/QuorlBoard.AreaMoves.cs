@@ -33,7 +33,7 @@ partial class QuorlBoard
         var delay = 0f;
         foreach (var mark in _layerArea.FindPieces())
             if (enabled) mark.PieceView.ScaleUpDownRepeatedly(0.8f, 0.3f, delay += 0.04f);
-            else mark.PieceView.StopShapeEffect(true);
+            else mark.PieceView.ScaleToOrigin(0.3f);
     }
 
     void ClearAreaInfos()

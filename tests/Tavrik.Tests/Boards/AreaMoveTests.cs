@@ -20,6 +20,30 @@ public class AreaMoveTests
         Assert.Equal("", board.Stick);
     }
 
+    [Fact]
+    public void MarksReturnToTheirSizeWhenTheyStopPulsing()
+    {
+        _ = new TextBoard("T C", area: "l l");
+        var theatre = TextBoard.Game.Theatre;
+        theatre.IsWatched = true;
+        try
+        {
+            var mark = Board.LayerArea.GetPiece(0, 0)!.PieceView;
+            Board.SetAreaScaleRepeatedly(true);
+            theatre.Run(0.3);
+            var small = mark.Shape!.ScaleX;
+            Board.SetAreaScaleRepeatedly(false);
+            theatre.Run(0.15);
+            Assert.InRange(mark.Shape.ScaleX, small + 0.01f, mark.ShapeSizeScale.X - 0.01f);
+            theatre.Run(0.2);
+            Assert.Equal(mark.ShapeSizeScale, mark.Shape.Scale);
+        }
+        finally
+        {
+            theatre.IsWatched = false;
+        }
+    }
+
     [Theory]
     // The whole row moves by two cells, so the tomato comes back at the other end.
     [InlineData("l l l l l", 0, 2)]
