@@ -56,7 +56,8 @@ partial class QuorlPetList
         {
             var cost = GetValue(card, AttackAbilities.SkillCastFillCardAllByCost, DefendAbilities.SkillCastFillCardAllByCost);
             CleanUpInboardPets();
-            ShowDraw(FillPets(next => next.EnergyMax <= cost, NumMaxPetInBoard, extraFill: true), ClientText.Game_Notice_FillCardAll);
+            ShowDraw(FillPets(next => next != pet && next.EnergyMax <= cost, NumMaxPetInBoard, extraFill: true),
+                ClientText.Game_Notice_FillCardAll);
         }
         else if (Has(card, AttackAbilities.SkillCastFillCard1, DefendAbilities.SkillCastFillCard1))
             ShowDraw(DrawNext(1), ClientText.Game_Notice_FillCard1);

@@ -44,6 +44,25 @@ public class CardTests
         Assert.Equal(SkillStatusCode.SkillNotExsit, TextBoard.Model.CastMyPetSkill(0, false));
     }
 
+    [Theory]
+    [InlineData(AttackAbilities.SkillCastFillCard1, 2, "Pet_Rabbit Pet_Duck")]
+    [InlineData(AttackAbilities.SkillCastFillCardAll, 2, "Pet_Rabbit Pet_Duck")]
+    [InlineData(AttackAbilities.SkillCastFillCardAllByCost, 2, "Pet_Rabbit Pet_Duck")]
+    [InlineData(AttackAbilities.SkillCastFillCardAllByCost, 3, "Pet_Rabbit Pet_Duck Pet_Pig")]
+    public void ACardThatCallsOthersDoesNotCallItself(AttackAbilities ability, int others, string onBoard)
+    {
+        Deal(0);
+        foreach (var key in _deck.Take(others).Prepend("Pet_Frog")) Pets.AddGamePet(new() { Pet = key, Level = 1 }, false);
+        var frog = Pets.AllPets[0];
+        var buff = frog.Info!.AttackBuff;
+        frog.Info.AttackBuff = ability;
+        frog.MaximunEnergy();
+        TextBoard.Model.CastMyPetSkill(0, false);
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        frog.Info.AttackBuff = buff;
+        Assert.Equal(onBoard, string.Join(' ', Pets.GetInBoardPetKeys()));
+    }
+
     [Fact]
     public void ARepeatedCastHitsWhatItHasAimedAtAndLeavesTheFirstAsItWas()
     {
