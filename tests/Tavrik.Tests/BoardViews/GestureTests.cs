@@ -252,11 +252,19 @@ public sealed class GestureTests : IDisposable
             T S C P S C
             C C P S T P
             """;
+        const string Covers = """
+            . . L . . .
+            . . . V . .
+            L . . . . .
+            . . . . . .
+            . . . . . .
+            . . . . ^ .
+            """;
         var wrong = new List<string>();
         for (var v = 0; v < 8; v++)
             for (var u = 0; u < 6; u++)
             {
-                _ = new TextBoard(Pieces, above: ". . L . . .\n. . . . . .\nL . . . . .");
+                _ = new TextBoard(Pieces, above: Covers);
                 // Bombs and bubbles react to taps themselves.
                 if (TextBoard.Model.GetClickInteractionPiece(u, v) != null) continue;
                 TextBoard.Game.Theatre.IsWatched = true;

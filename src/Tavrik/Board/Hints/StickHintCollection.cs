@@ -46,14 +46,15 @@ public sealed partial class StickHintCollection(QuorlBoard board)
     /// Returns the piece that the stick would hit on its way to a cell, or null, and the number of foods that it takes before.
     /// </summary>
     public (QuorlPiece? Piece, int Redundent) FindTouched(int u, int v) =>
-        board.Config.StickTouchDisabled ? default : GetTouchablePiece(u, int.MaxValue).FirstOrDefault(found =>
+        board.Config.StickTouchDisabled ? default : GetTouchablePiece(u, int.MaxValue, underCovers: true).FirstOrDefault(found =>
             found.Piece.V == v || found.Piece.V > v && found.Piece.StickTouchPop && !GamePlays.Ability.Attack_SkipObstacle);
 
     /// <summary>
     /// Returns the pieces that the stick would hit in a column, from the bottom up, each with the number of foods that
     /// it takes before.
     /// </summary>
-    IEnumerable<(QuorlPiece Piece, int Redundent)> GetTouchablePiece(int u, int budget)
+    /// <param name="underCovers">Whether to include pieces under vines and hatches. The stick hits them, but they aren't suggested.</param>
+    IEnumerable<(QuorlPiece Piece, int Redundent)> GetTouchablePiece(int u, int budget, bool underCovers = false)
     {
         var taken = 0;
         for (var v = board.LayerMain.SizeV - 1; v >= 0; v--)
@@ -68,7 +69,7 @@ public sealed partial class StickHintCollection(QuorlBoard board)
             {
                 if (cover.StickTouchPop) yield return (cover, taken);
                 else if (cover.Info.IsBlockingStickUp) yield break;
-                continue;
+                if (!underCovers || cover.StickTouchPop || cover.IsLock) continue;
             }
             piece ??= board.LayerDown.GetPiece(u, v);
             if (piece == null) continue;
