@@ -76,8 +76,7 @@ public partial class PetPageTests : MainScreenTest
             RunScreen(0.1f);
             Assert.False(page.ChoiceSign.Active);
         }
-        Theatre.ClickOn(page.Slots[0].EquippedCard);
-        RunScreen(0.1f);
+        Press("CardPage_Slot0_Card_Select");
         Assert.True(Theatre.Find<CardInfoWindowComponent>()!.Active);
     }
 

@@ -99,6 +99,7 @@ public sealed class Gui_Slot_EquipBehavior() : ViewBehaviour<PlayerPetItem>(prov
     {
         Object.Id($"CardPage_Slot{Index}");
         _addButton.Id($"CardPage_Slot{Index}_Add", "NormalButton");
+        EquippedCard.MenuBtn.Id($"CardPage_Slot{Index}_Card_Select");
         Listeners += GetMediators(this);
         base.OnStart();
     }
