@@ -82,9 +82,14 @@ public sealed class Gui_Item_ShopChestBehavior() : ViewBehaviour<ShopChestConfig
 
     void Purchase()
     {
-        if (IsPaid) Send();
-        else if (!CanBuy()) return;
-        else if (!OpSettings.AdsEnabled) Logs.LogWarning("Ads disabled.");
+        if (IsPaid)
+        {
+            Send();
+            return;
+        }
+        Logs.LogDebug("Handle ads buy chest");
+        if (!CanBuy()) return;
+        if (!OpSettings.AdsEnabled) Logs.LogWarning("Ads disabled.");
         else if (!HasAds) Logs.LogWarning("Ads shop chest disabled.");
         else
             Halvex.Extensions.Engine.AdsManager.ShowRewardAd(OpenChestAd, new() { ["Index"] = Index }, state =>
