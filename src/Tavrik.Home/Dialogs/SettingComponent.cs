@@ -54,7 +54,7 @@ public sealed partial class SettingComponent() : PopUpWindow<SettingVo>(WindowLa
     {
         if (LocalizationManager.Language == code) return;
         LocalizationManager.Language = code;
-        Logs.LogInfo("Change language: " + code);
+        Logs.LogInfo("Change langauge : " + code);
         Rexes.ForceReboot.Invoke();
     }
 }
