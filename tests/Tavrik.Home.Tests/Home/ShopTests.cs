@@ -76,6 +76,19 @@ public class ShopTests : StageTest
         Assert.False(button.Grey);
     }
 
+    [Theory]
+    [InlineData(99)]
+    [InlineData(100)]
+    public void TheSmallViewOfAChestAlwaysShowsThePrice(int gold)
+    {
+        LoadPlayer();
+        TavrikClientGlobal.DataCache.Data!.Gold = gold;
+        var chest = Make<Gui_Chest_GoldBehavior>();
+        chest.PerformDisplay(new());
+        Theatre.Step();
+        Assert.Contains(chest.Object.FindAll<Label>(), static label => label.Text == "100");
+    }
+
     static void Display(ShopChestConfig chest)
     {
         Make<Gui_Item_ShopChestBehavior>().PerformDisplay(chest);

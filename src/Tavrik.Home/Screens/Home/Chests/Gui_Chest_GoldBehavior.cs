@@ -6,10 +6,12 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
     /// <summary>The position of the chest in the shop's list.</summary>
     public int Index { get; set; }
 
-    protected override bool IsReady => Offer is { } offer && DataCache.GetCurrency(offer.Currency) >= offer.Value;
+    // A chest that is ready hides its progress, which is the price here.
+    protected override bool IsReady => false;
     protected override string NotReadyMessage => ClientText.OpenGoldChestError;
 
     ShopChestConfig? Offer => ShopConfig.Default?.ShopChests.GetListItemSafe(Index);
+    bool CanPay => Offer is { } offer && DataCache.GetCurrency(offer.Currency) >= offer.Value;
 
     protected override void OnStart()
     {
@@ -25,14 +27,14 @@ public sealed class Gui_Chest_GoldBehavior() : ChestBehavior(ChestTypes.GoldBuyi
         Active = Offer != null;
         if (Offer is not { } offer) return;
         Show($"{offer.Value:#,0}", 0);
-        Slider.SetTextColor(IsReady ? Palette.Paper : Palette.Chilli);
+        Slider.SetTextColor(CanPay ? Palette.Paper : Palette.Chilli);
     }
 
     protected override void Press()
     {
         if (Offer is not { } offer) return;
         if (offer.Currency == CurrencyTypes.Gold) Pay.Gold(offer.Value, useDiamond => Buy(offer, useDiamond));
-        else if (IsReady) Buy(offer, useDiamond: false);
+        else if (CanPay) Buy(offer, useDiamond: false);
         else Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
     }
 
