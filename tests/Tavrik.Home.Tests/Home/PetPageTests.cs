@@ -7,6 +7,7 @@ using Tavrik.ClientModel;
 using Tavrik.Functions;
 using Tavrik.Helpers;
 using Tavrik.Model;
+using TavrikScripts.Functions;
 
 namespace Tavrik.Tests;
 
@@ -59,6 +60,18 @@ public partial class PetPageTests : MainScreenTest
         RunScreen(1);
         Assert.Equal(["Pet_Pig", "Pet_Duck", "Pet_Rabbit"], slots.Take(3).Select(static slot => slot.DisplayedData!.Pet));
         Assert.All(slots, static slot => Assert.Equal(slot.Object.WorldPosition, slot.EquippedCard.Object.WorldPosition));
+    }
+
+    [Fact]
+    public void AScriptOpensTheDetailsOfAPetByItsKey()
+    {
+        const string Pet = "Pet_Otter";
+        Change(static player => player.Give(new() { Cards = [new() { PetCard = Pet, Count = 1 }] }));
+        Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Card));
+        RunScreen(1);
+        Assert.False(GuiFunction.CheckItemIsOpen(null, Pet));
+        GuiFunction.CardPetPressed(null, Pet);
+        Assert.True(GuiFunction.CheckItemIsOpen(null, Pet));
     }
 
     [Fact]

@@ -28,6 +28,8 @@ sealed class PetGrid(CardUseState use, float rowHeight)
             if (!before.Remove(pet.Pet, out var card))
             {
                 card = VuzMapper.Global.Produce<Gui_CardItemBehavior>("CardPage_" + pet.Pet)!;
+                // Scripts find the card by the pet's key.
+                card.Object.Name = pet.Pet;
                 list.With(card);
             }
             var index = _cards.Count;
