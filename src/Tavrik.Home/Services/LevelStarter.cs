@@ -82,7 +82,7 @@ static class LevelStarter
             }
             _isStarting.Value = false;
             VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.LevelNotRecorded });
-        }).OnError(Fail));
+        }).OnError(error => Fail(error, "Get replay data Error, current Level: " + level)));
 
     /// <summary>Plays the recording of a past battle, unless its level has changed since then.</summary>
     public static void Watch(BattleNotifyItem battle)
@@ -129,7 +129,7 @@ static class LevelStarter
         {
             Enter(() => GamePlays.SetupLevel(level, heroMode, number));
             then?.Invoke();
-        }, Fail);
+        }, error => Fail(error, "Game start Error, current Level: " + level));
 
     static void Start(Action request)
     {
@@ -172,11 +172,13 @@ static class LevelStarter
         Rexes.CloseDoorToGameScene.Invoke();
     }
 
-    static void Fail(ErrorResult error)
+    static void Fail(ErrorResult error) => Fail(error, "Game start Error");
+
+    static void Fail(ErrorResult error, string problem)
     {
         _isStarting.Value = false;
         // The player only sees the text of the status code.
-        Logs.LogWarning($"The game can't start: {error.StatusCode} {error.Message}");
+        Logs.LogWarning($"{problem}, {error.StatusCode} {error.Message}");
         VuzMapper.Global.Handle(new ErrorResultVo { Message = error.Message, StatusCode = error.StatusCode, CallBack = LeaveBoard });
     }
 
