@@ -47,7 +47,7 @@ public class StrengthenTests : MainScreenTest
         Press("OkDialog_Ok");
         Show();
         Press("Strengthen_" + Pet);
-        Assert.Contains(TavrikStatusCode.MaxPetStrengthen.GetText(), Texts);
+        Assert.Contains(ClientText.MaxStrengthen, Texts);
 
         void Show() => offer.PerformDisplay(Offer);
     }

@@ -109,7 +109,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void Buy()
     {
         if (_effect.IsPlaying) return;
-        if (!Pet.CanStrengthen()) ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
+        if (!Pet.CanStrengthen()) ShowMessage(ClientText.MaxStrengthen);
         else if (Offer?.IsInCD() ?? Pet.IsInCD()) AskToEndRest();
         else if (_offer == null) Pay.Rings(Price, Strengthen);
         else Pay.Gold(Price, Strengthen);
@@ -160,7 +160,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         else PlayEffect(() =>
         {
             Close();
-            ShowMessage(TavrikStatusCode.MaxPetStrengthen.GetText());
+            ShowMessage(ClientText.MaxStrengthen);
         });
     }
 

@@ -67,6 +67,6 @@ public sealed class Gui_Item_ShopCardBehavior() : ViewBehaviour<ShopCardItem>(pr
     {
         if (!StrengThen) Handle(new BuyingCardVo { Card = Data });
         else if (Pet.CanStrengthen()) Handle(new StrengthenVo { ShopCard = Data });
-        else Handle(new OkDialogVo { Message = TavrikStatusCode.MaxPetStrengthen.GetText() });
+        else Handle(new OkDialogVo { Message = ClientText.MaxStrengthen });
     }
 }
