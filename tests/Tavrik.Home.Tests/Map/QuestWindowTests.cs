@@ -1,5 +1,7 @@
+using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
+using Tavrik.ClientModel;
 using Tavrik.Model;
 
 namespace Tavrik.Tests.Map;
@@ -56,6 +58,14 @@ public class QuestWindowTests : GameTest
         Theatre.Step(10);
         Theatre.ReleaseAt(quest);
         Until(() => Texts.Contains("So you took the last free stall"));
+    }
+
+    [Fact]
+    public void TheWindowOfASiteNeedsAStoredRecord()
+    {
+        LogIn();
+        var error = Assert.Throws<InvalidOperationException>(static () => VuzMapper.Global.Handle(new SiteDialogVo { Site = new() }));
+        Assert.Equal("Site key is empty.", error.Message);
     }
 
     void Listen(string words)

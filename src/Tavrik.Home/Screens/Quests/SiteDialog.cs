@@ -37,8 +37,9 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
 
     protected override void Open(SiteDialogVo vo)
     {
-        if (vo.Site is not { } site || DataStorage.GetDataId(site) is not { Length: > 0 } id) return;
-        (_siteInfo, _siteId, _pageType) = (site, id, QuestPageTypes.Main);
+        if (string.IsNullOrEmpty(DataStorage.GetKey(vo.Site))) throw new InvalidOperationException("Site key is empty.");
+        if (DataStorage.GetDataId(vo.Site) is not { Length: > 0 } id) throw new InvalidOperationException("Site id is empty.");
+        (_siteInfo, _siteId, _pageType) = (vo.Site, id, QuestPageTypes.Main);
         PopUp(forceClearOthers: true);
         ShowResident();
         Refresh();
