@@ -33,6 +33,8 @@ public class ContentCheckTests
         "DailyTask.Daily_Cook1: DailyTaskInfo.Reward: there is no such field")]
     [InlineData("Pet.Pet_Cat.PetInfo", """{ "FavorateFood": "Cheese" }""",
         "Pet.Pet_Cat: PetInfo.FavorateFood: \"Cheese\" is no PetFoodType")]
+    [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Items": [null, { "ValueMax": 1 }] }""",
+        "Quest.Offer_Fish: QuestInfo.Items[0]: null is no QuestConditionItem")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "BindingLocation": "Island_Nowhere" }""",
         "Quest.Offer_Fish: the map has no place Island_Nowhere")]
     [InlineData("Quest.Quest_Table.QuestInfo", """{ "BindingLocation": "Island_Lighthouse" }""",

@@ -69,8 +69,12 @@ partial class ContentCheck
             case null:
                 break;
             case JsonArray list when type.IsGenericType:
+                var itemType = type.GetGenericArguments()[0];
                 foreach (var (index, item) in list.Index())
-                    CheckValue(entry, field, type.GetGenericArguments()[0], item, $"{path}[{index}]");
+                    if (item == null && itemType != typeof(string)) Report(entry, $"{path}[{index}]: null is no {itemType.Name}");
+                    else CheckValue(entry, field, itemType, item, $"{path}[{index}]");
+                // The other checks read the records and would fail.
+                if (itemType != typeof(string)) list.RemoveAll(static item => item == null);
                 break;
             case JsonObject record when type.IsClass && type != typeof(string) && !type.IsGenericType:
                 var named = record["@type"] is { } name ? ObjectType.GetTypeInfo((string?)name)?.Type : type.IsAbstract ? null : type;
