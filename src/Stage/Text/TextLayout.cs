@@ -128,7 +128,7 @@ sealed class TextLayout
     {
         // A line costs more if a large part of it is empty, or if it ends without a pause, because this can split a Chinese word.
         // The last line also costs more if it is so short that it may only consist of one character.
-        const double Line = 1000, WithoutPause = 0.45, ShortEnd = 0.5, Tolerance = 1e-6;
+        const double LineCost = 1000, NoPauseCost = 0.45, ShortEndCost = 0.5, Tolerance = 1e-6;
         var ends = new int[end - start];
         // The costs of all lines from a letter to the end. They are calculated backwards.
         var costs = new double[end - start + 1];
@@ -142,14 +142,14 @@ sealed class TextLayout
                 var isLast = to == end;
                 var isAllowed = isLast || LineBreaks.IsAllowed(_letters[to - 1].Rune, _letters[to].Rune);
                 // A word is only split if it is longer than a line.
-                var cost = isAllowed ? Line + costs[to - start] : double.MaxValue;
-                if (!isLast && !LineBreaks.IsPause(_letters[to - 1].Rune)) cost += WithoutPause;
+                var cost = isAllowed ? LineCost + costs[to - start] : double.MaxValue;
+                if (!isLast && !LineBreaks.IsPause(_letters[to - 1].Rune)) cost += NoPauseCost;
                 if (!isLast || balances) cost += Math.Pow(1 - width / limit, 2);
-                if (isLast && from > start && width < limit / 5) cost += ShortEnd;
+                if (isLast && from > start && width < limit / 5) cost += ShortEndCost;
                 if (cost > best + Tolerance) continue;
                 (best, ends[from - start]) = (cost, to);
             }
-            costs[from - start] = best < double.MaxValue ? best : Line + costs[ends[from - start] - start];
+            costs[from - start] = best < double.MaxValue ? best : LineCost + costs[ends[from - start] - start];
         }
         return ends;
     }
