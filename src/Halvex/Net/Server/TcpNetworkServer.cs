@@ -10,8 +10,8 @@ namespace Halvex.Networking;
 /// </summary>
 public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
 {
-    // Each connection has a thread and a file handle, and the program would crash if the system had no more of them. Some
-    // systems only allow 4,096 handles.
+    // Each connection has a file handle, and a thread as soon as its client has sent a message. The program would crash if the
+    // system had no more of them. Some systems only allow 4,096 handles.
     const int MaxSessions = 1000;
 
     // Further connections wait until the server has made room for them.
@@ -108,7 +108,7 @@ public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
         OnSessionOpened(session, null);
     }
 
-    /// <summary>Called when the thread and the socket of a session have ended.</summary>
+    /// <summary>Called when a session has ended and its socket is closed.</summary>
     internal void Release() => _free.Release();
 
     internal void Close(TcpNetworkSession session)

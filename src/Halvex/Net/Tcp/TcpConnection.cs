@@ -211,8 +211,8 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         Stop();
     }
 
-    // Wakes the connection's thread, which reports the end. This runs on another thread, because closing the socket
-    // waits for the connection's thread.
+    // Ends the receiving, which then reports the end of the connection. This runs on another thread, because closing
+    // the socket waits for the connection's thread if it has one.
     void Stop() => Task.Run(() =>
     {
         _received.Close();
@@ -220,7 +220,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         socket.Dispose();
     });
 
-    // The other side reads to the end and closes the connection, which wakes the connection's thread.
+    // The other side reads to the end and closes the connection, which ends the receiving.
     void StopSending() => Shutdown(SocketShutdown.Send);
 
     void Shutdown(SocketShutdown how)
