@@ -1,5 +1,5 @@
-// Teaches what is different in battles. The script for the whole game uses this one, because cook-offs and treasure islands have no script of
-// their own. Levels also have the lessons about towers and about the skewer.
+// Teaches what is different in battles. They have no script of their own, so the script for the whole game uses this one. Lessons.Board uses
+// it, too, because levels also have the lessons about towers and about the skewer.
 
 Use("Lessons");
 
