@@ -34,7 +34,7 @@ sealed class NeighbourProcess(NeighbourBattles battles)
         {
             _game = null;
             battles.Finish(_battle!, game.IsCompletedSuccessfully ? game.Result : _cancelled);
-            // Clients can send records that take too long to replay. Neighbours can still play.
+            // The replay of a player's win doesn't count, because clients can send records that fail or take too long.
             if (_battle!.Replay.Record == null) _failures = game.IsCompletedSuccessfully ? 0 : _failures + 1;
             if (_failures == MaxFailures)
             {

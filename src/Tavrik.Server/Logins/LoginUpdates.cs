@@ -12,7 +12,8 @@ static class LoginUpdates
         player.CorrectStoredTimes();
         player.Internal.LastLoginTime = player.Internal.LastLogoutTime = ModelClock.Now;
         player.Stats.LoginTimes++;
-        // A damaged file can contain a negative rank. With the lowest ones, the player could never log in again.
+        // A damaged file can contain a negative rank. The search for opponents fails for the lowest ones, so the
+        // player could never log in again.
         player.Data.BattleRank = Math.Max(player.Data.BattleRank, 0);
         player.Data.Authority.Remove(DevAuthority.ModifyCurrency);
         if (options.Developer) player.Data.Authority.Add(DevAuthority.ModifyCurrency);

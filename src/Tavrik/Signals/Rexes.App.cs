@@ -16,6 +16,6 @@ partial class Rexes
     /// <summary>The start of a game that the server hasn't answered, or null.</summary>
     public static readonly VuzProperty<string?> LocalLevelStart = new(VuzTree.Global, "LocalStorage.LevelStart");
 
-    /// <summary>The time of the last attack on the stall of which the player has been told, in ticks, or null.</summary>
+    /// <summary>The time in ticks of the latest attack on the stall that the player knows of, or null.</summary>
     public static readonly VuzProperty<object?> LocalReportedAttack = new(VuzTree.Global, "LocalStorage.ReportedAttack");
 }
