@@ -83,6 +83,7 @@ public sealed partial class DataSubSystem : VuzModule, IDataService
             // A server could offer texts as tables, or the other way round.
             if (DataStorage.GetDefault<PlayerConfig>() == null || DataStorage.GetDefault<ClientTextInfo>() == null)
                 throw new InvalidDataException("The data has no tables or no texts.");
+            foreach (var name in new[] { GameContent.Tables, LocalizationManager.Language }) Logs.LogDebug("Data loaded : " + name);
             IndexData();
             EngineVuzApplication.IsDataLoaded.Value = true;
             Rexes.AddUiResLog.Invoke(LogMessageType.Debug, "Finished reading data.");

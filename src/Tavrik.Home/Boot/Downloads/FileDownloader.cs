@@ -90,6 +90,7 @@ public static class FileDownloader
 
     static void StartNext()
     {
+        Logs.LogDebug("开始下载 downloadQueue.Count: " + _downloadQueue.Count);
         if (_currentTask != null) return;
         _reconnectTimes = 0;
         if (_downloadQueue.TryDequeue(out var task))

@@ -14,6 +14,7 @@ partial class ResourceDownloadManager
         {
             Log("开始解析资源版本...");
             var versions = ResourceManifest.ReadNumbers(numbers);
+            Log("完成解析资源版本");
             Log("开始解析资源MD5...");
             Installed.SetVersions(versions, ResourceManifest.ReadDigests(digests));
             Log("完成解析资源MD5");

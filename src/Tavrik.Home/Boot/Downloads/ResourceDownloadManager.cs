@@ -23,10 +23,12 @@ public sealed partial class ResourceDownloadManager
         {
             Log("成功下载资源版本信息");
             _currentVersionNum = ResourceManifest.ReadNumbers(numbers);
+            Log("完成解析版本信息");
             Fetch(ResourceManifest.Digests, "mafew", digests =>
             {
                 Log("成功下载资源MD5");
                 _currentMD5 = ResourceManifest.ReadDigests(digests);
+                Log("完成解析资源MD5");
                 Compare();
                 Log("删除无用文件");
                 FileHelper.DeleteFiles(PathConfig.DownloadedPath, Installed.ContainsFile);
