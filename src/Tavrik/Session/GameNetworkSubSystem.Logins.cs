@@ -52,7 +52,7 @@ partial class GameNetworkSubSystem
         var attempt = ++_attempt;
         try
         {
-            GameClient.Connect(server.IP, server.Port).OnError(Fail).OnResult(_ =>
+            GameClient.Connect(server.IP, server.Port).OnError(FailToConnect).OnResult(_ =>
             {
                 if (attempt != _attempt) return;
                 send().OnError(Fail).OnResult(result =>
@@ -66,7 +66,13 @@ partial class GameNetworkSubSystem
         catch (Exception e) when (e is FormatException or ArgumentException)
         {
             e.LogError($"No address of a game server: {server}");
-            Fail(new(StatusCodes.ClientError));
+            FailToConnect(new(StatusCodes.ClientError));
+        }
+
+        void FailToConnect(ErrorResult error)
+        {
+            if (attempt == _attempt) Rexes.OnNetworkError.InvokeQueued();
+            Fail(error);
         }
 
         void Fail(ErrorResult error)

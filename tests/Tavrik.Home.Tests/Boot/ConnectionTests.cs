@@ -116,9 +116,12 @@ public class ConnectionTests : GameTest
     [Fact]
     public void ALoginThatFailsOnTheMainScreenLeadsBackToTheStart()
     {
+        var errors = 0;
+        using var listening = Rexes.OnNetworkError.AddActionListener(() => errors++);
         StopServers();
         Rexes.DoLoginGame.Invoke();
         Until(() => CanPress("CommonDialog_Ok"));
+        Assert.Equal(1, errors);
         StartServers();
         Press("CommonDialog_Ok");
         Until(() => Theatre.Scenes.Current == AppSubSystem.BeginScene);
