@@ -121,16 +121,25 @@ public class BattleTests : ServersTest
         Assert.Equal(Client.GetBattleNotifyItemsList()[^1].Time.AddHours(4), Client.Data.BattleProtectEndTime);
         Ask(Sender.SendHeartBeat(new()));
         Assert.Null(LogIn("mo").PerfectProtects);
+    }
 
-        // The player is also notified if no defence has held.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePlayerIsNotifiedOfALossIfNoDefenceHasHeld(bool hasHotpot)
+    {
         Change(player =>
         {
             player.Earn(CurrencyTypes.Gold, 700);
+            if (!hasHotpot) player.UpdateHotpotSlotToEmpty(0);
             player.Battles.Coming.Clear();
-            PlanAttack(player, Attack(Device.Now.AddHours(10), star: 1));
+            PlanAttack(player, Attack(Device.Now.AddHours(10), star: 3));
         });
         Device.Now = Device.Now.AddHours(11);
-        Assert.Equal(0, LogIn("mo").PerfectProtects.LevelCount);
+        var login = LogIn("mo");
+        var loss = Assert.Single(Client.GetBattleNotifyItemsList());
+        Assert.Equal((true, hasHotpot), (loss.GoldMod < 0, loss.Hotpot != null));
+        Assert.Equal(0, login.PerfectProtects?.LevelCount);
     }
 
     [Fact]

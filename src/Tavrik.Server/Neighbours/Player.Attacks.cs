@@ -90,8 +90,8 @@ partial class Player
             battle.GrabHotpot(this);
             Stats.HotpotLostTimes++;
         }
-        // Without this, the player would only notice the loss by chance. The client has its own notice for stolen hotpots.
-        else Saved.HeldDefences ??= new();
+        // Without this, the player would only notice the loss by chance. The notice for stolen hotpots doesn't mention the gold.
+        Saved.HeldDefences ??= new();
         UpdateProtectionEndTime(battle.Time + match.GetProtectingTimeSpan(star));
         // A defence that was defeated loses a part of its score.
         if (Saved.Defences.Find(defence => defence.Level == battle.Level) is { } lost)
