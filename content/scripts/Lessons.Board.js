@@ -14,14 +14,14 @@ const castLessons = [
         point: pointAtPet, learnt: "SkillUsedAttack",
     },
     { name: "Helped", at: ["SkillUsedAttack"], speaker: "TeacherHappy", place: "Top", when: Game.GetAutoCastMySkill, isBrief: true },
-    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: () => hasHelper, isBrief: true },
+    { name: "Helper", at: ["LevelNewStep"], place: "Top", when: context => Game.HasGameBuff(context, "MySide"), isBrief: true },
 ];
 
 // A poke ends the step, so this comes before the player can tap anything.
 const pokeLesson = { name: "Poke", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 
-// Whether the first dish of the game has been made, and whether a pet has stayed to help.
-let hasDish = false, hasHelper = false;
+// Whether the first dish of the game has been made.
+let hasDish = false;
 
 const lessonsByLevel = {
     Level_1_01: [
@@ -102,12 +102,11 @@ function Update(context) { watchLessons(context); }
 
 function DoAction(context) {
     if (isEvent(context, "LevelStarted")) {
-        hasDish = hasHelper = false;
+        hasDish = false;
         lessons = hasMonsters(context) ? nightLessons
             : isFirstTime(context) ? listLessons(lessonsByLevel[Game.GetPlayingLevelKey(context)] || []) : [];
     }
     noteStep(context);
-    if (isEvent(context, "AttackerBuffCreated")) hasHelper = true;
     if (isEvent(context, "LevelFinishStep")) taps = [];
     if (Game.GetPlayingLevelKey(context) == "Level_1_02") arrangeSecondLevel(context);
     if (isEvent(context, "LevelPieceInitialized") && hasMonsters(context)) bringBosses(context);

@@ -21,6 +21,9 @@ partial class GameFunction
     /// <summary>Replaces the pets that have cast their skills.</summary>
     public static void FillPetCards(FunctionContext? ctx, PlayerSides side) => Pets(side)?.FillPets();
 
+    /// <summary>Whether a pet has left a buff beside the board.</summary>
+    public static bool HasGameBuff(FunctionContext? ctx, PlayerSides side) => Board?.GetBuffList(side).BuffCount > 0;
+
     /// <summary>Removes the buffs that pets have left beside the board.</summary>
     public static void RemoveAllGameBuffs(FunctionContext? ctx, PlayerSides side) => Board?.GetBuffList(side).Clear();
 }

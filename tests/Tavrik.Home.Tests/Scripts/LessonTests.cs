@@ -135,6 +135,29 @@ public class LessonTests : PlayedGameTest
         Until(() => Client.HasCustomData("Lesson_" + poke));
     }
 
+    /// <summary>Other lessons can come first. By then, the pet may have left again.</summary>
+    [Fact]
+    public void AHelperIsOnlyExplainedWhileItIsThere()
+    {
+        StartLevel("Level_1_03");
+        Until(() => Words != "");
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(() => Words == "");
+        Change(static player =>
+        {
+            foreach (var lesson in new[] { "Stone", "Food", "Stuck" }) player.UpdateCustomData("Lesson_" + lesson, "learnt");
+        });
+        var rabbit = new PlayerPetItem { Pet = "Pet_Rabbit", Level = 1 };
+        Board.MyBuffList.CreateBuff(rabbit, OriginPositionTypes.Stick);
+        Board.MyBuffList.Clear();
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
+        Theatre.Run(2);
+        Assert.Equal("", Words);
+        Board.MyBuffList.CreateBuff(rabbit, OriginPositionTypes.Stick);
+        Rexes.DoControllerEvent.Invoke(GuiTypes.LevelNewStep);
+        Until(() => Words == TextHelper.GetText("Lesson_Helper"));
+    }
+
     [Fact]
     public void TheLessonAfterAWarningDoesNotCoverASkewerInUse()
     {
