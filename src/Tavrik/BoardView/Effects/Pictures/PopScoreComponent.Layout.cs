@@ -6,10 +6,14 @@ partial class PopScoreComponent
 {
     public Label ScoreText { get; private set; } = null!;
 
+    // Numbers are behind notices, so that the player can read these. The damage to the steps is in front of the clock.
+    const int Order = 54, PillOrder = 60;
+
+    SceneObject _number = null!;
     Image _pill = null!;
 
     // The component scales its own object, so the text needs another one.
-    protected override void Build() => Object.With(Page("Number", 60, _pill = Image("Ui/Pill", 82, 46).Center().Hidden(),
+    protected override void Build() => Object.With(_number = Page("Number", Order, _pill = Image("Ui/Pill", 82, 46).Center().Hidden(),
         ScoreText = Label("", 30).Outlined(4).Center()));
 
     /// <summary>Creates a number of a certain size and colour. The distance by which it rises is in cells.</summary>
@@ -22,6 +26,7 @@ partial class PopScoreComponent
         score.ScoreText.FontSize = size;
         score.ScoreText.Color = color;
         score._pill.Active = onPill;
+        if (onPill) score._number.Get<Page>()!.Order = PillOrder;
         return score.Object;
     }
 }
