@@ -69,6 +69,7 @@ public sealed partial class QuorlPiece
     {
         (Layer, U, V) = (layer, u, v);
         IsJumping = false;
+        PieceView.PlaceHpDigi();
         Send_OnPositionUpdated(board);
     }
 

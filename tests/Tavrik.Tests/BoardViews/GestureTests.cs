@@ -295,6 +295,26 @@ public sealed class GestureTests : IDisposable
         Assert.All(digits, digit => Assert.True(digit.Order > mark.Order));
     }
 
+    [Fact]
+    public void HitPointsAreOnlyInsideTheCellBelowTheScore()
+    {
+        _ = new TextBoard("""
+            T C
+            C T
+            """);
+        var (layer, height) = (TextBoard.Model.LayerMain, new List<float>());
+        var piece = layer.GetPiece(0, 0)!;
+        piece.PieceView.ShowHpDigi(24);
+        foreach (var row in new[] { 0, 1, 0 })
+        {
+            piece.Pickup(TextBoard.Model);
+            layer.PickPiece(0, row);
+            layer.SetPiece(0, row, piece);
+            height.Add(TextBoard.Game.Theatre.Find("HitPoints")!.Position.Y);
+        }
+        Assert.True(height[0] < height[1] && height[2] < height[1], string.Join(' ', height));
+    }
+
     /// <summary>The defender's turn lasts for more than a second. If nobody defends, there is nothing to see in it.</summary>
     [Fact]
     public void TheRestAfterAStepIsShortIfNobodyDefends()

@@ -37,8 +37,15 @@ partial class PieceComponent
 
     public void ShowHpDigi(int value)
     {
-        if (!_hpDigi.Exists()) _hpDigi = Put(EffectTypes.HpDigiType(), new(1.4f, 0, -4));
+        if (!_hpDigi.Exists()) _hpDigi = Put(EffectTypes.HpDigiType(), default);
+        PlaceHpDigi();
         _hpDigi.Get<DigiSprite>()?.UpdateDigi(value);
+    }
+
+    /// <summary>Places the hit points on the upper edge of the cell, or below it in the top row, where the score would cover them.</summary>
+    public void PlaceHpDigi()
+    {
+        if (_hpDigi.Exists()) _hpDigi.Position = new(1.4f, _piece is { V: 0 } ? -0.22f : 0, -4);
     }
 
     public void HideHpDigi() => Remove(ref _hpDigi);
