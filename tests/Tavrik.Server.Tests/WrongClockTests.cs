@@ -78,6 +78,26 @@ public class WrongClockTests : ServersTest
             .Select(time => $"{time.Record.GetType().Name}.{time.Field.Name}").Distinct());
     }
 
+    /// <summary>A damaged file can contain a single wrong time.</summary>
+    [Fact]
+    public void OneDamagedTimeBlocksNothing()
+    {
+        Ask(Sender.SendStartCooking(new()));
+        Ask(Sender.SendPetStrengthen(new() { Key = "Pet_Duck" }));
+        Change(static player => player.GiveQuest("Quest_Teahouse2"));
+        Change(static player => player.ClaimQuest(player.GetQuest("Quest_Teahouse2")!));
+        var account = LogInAccount("mo");
+        for (var i = 0; i < StoredTimes().Count; i++)
+        {
+            var (record, field) = StoredTimes()[i];
+            field.SetValue(record, DateTime.SpecifyKind(DateTime.MaxValue, DateTimeKind.Utc));
+            Ask(Sender.SendGameLogin(Show(account)));
+            var ends = Player.Data.CookingSlots.Select(static stove => stove.FinishTime)
+                .Concat(Player.Data.Pets.Select(static pet => pet.CDEndTimeStamp));
+            Assert.True(ends.Max() < Device.Now.AddDays(1), $"{record.GetType().Name}.{field.Name}");
+        }
+    }
+
     // These times are never read.
     static readonly string[] _unused =
     [

@@ -53,15 +53,22 @@ partial class Player
 
     void MovePeriods()
     {
-        foreach (var pet in Data.Pets) Move(ref pet.CDStartTimeStamp, ref pet.CDEndTimeStamp);
+        var config = QuorlGameConfig.Default!;
+        foreach (var pet in Data.Pets)
+        {
+            Move(ref pet.CDStartTimeStamp, ref pet.CDEndTimeStamp);
+            // If only the end is damaged, the pet would rest for ever.
+            Limit(ref pet.CDEndTimeStamp, TimeSpan.FromSeconds(config.GetStrengthenCD(pet.GetPetObject()?.Rare ?? default)));
+        }
         foreach (var offer in Data.ShopCardStrengthen) Move(ref offer.CDStartTimeStamp, ref offer.CDEndTimeStamp);
         foreach (var quest in Data.Quests) Move(ref quest.StartTime, ref quest.EndTime);
         foreach (var stove in Data.CookingSlots)
         {
+            var cooking = TimeSpan.FromSeconds(stove.GetHotpotObject()?.CookingDuration ?? 0);
             // Unless a cat protects the stove, the end of its protection is the time when the cooking started.
-            var protection = stove.ProtectionDuration == 0 ? default
-                : TimeSpan.FromSeconds(stove.GetHotpotObject()?.CookingDuration ?? 0) + TimeSpan.FromHours(1);
-            Move(ref stove.ProtectionFinishTime, ref stove.FinishTime, QuorlGameConfig.Default!.GetTimeSpan(protection));
+            var protection = stove.ProtectionDuration == 0 ? default : cooking + TimeSpan.FromHours(1);
+            Move(ref stove.ProtectionFinishTime, ref stove.FinishTime, config.GetTimeSpan(protection));
+            Limit(ref stove.FinishTime, config.GetTimeSpan(cooking));
         }
         // The trader's next visit is planned when the last one ends. If it is too far away, the trader comes now.
         if (MistBusinessmanConfig.Default is { } trader && GetSiteItem(trader.Site) is { } site
@@ -97,6 +104,9 @@ partial class Player
     {
         var before = start;
         // Some periods have no end.
-        if (Limit(ref start, span) && end > Now) end -= before - start;
+        if (!Limit(ref start, span) || end <= Now) return;
+        // A damaged file can contain a start that is thousands of years away. With it, the player could never log in again.
+        var shift = before - start;
+        end = shift < end - DateTime.MinValue ? end - shift : start;
     }
 }
