@@ -87,6 +87,20 @@ public class QuestTests : ServersTest
         Assert.Equal(["Offer_Battles"], Client.Data.WeeklyQuestsOffer);
     }
 
+    /// <summary>A new version of the game may no longer contain the site, or the saved game is damaged.</summary>
+    [Fact]
+    public void AnUnknownSiteDoesntKeepThePlayerOut()
+    {
+        MeetMei();
+        var id = Client.PlayerId;
+        LogIn("lin");
+        Servers.Context.Players.Get(id).Data.Sites[0].Site = "Site_Unknown";
+        Device.Now = Device.Now.AddDays(1);
+        LogIn("mo");
+        Assert.Equal(["Site_Unknown", "Site_Harbour"], Client.Data!.Sites.Select(site => site.Site));
+        Assert.NotEmpty(Client.Data.DailyQuestsOffer);
+    }
+
     [Fact]
     public void WhatThePlayerAlreadyHasCountsFromTheFirstMoment()
     {

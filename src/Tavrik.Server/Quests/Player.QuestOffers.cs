@@ -24,7 +24,8 @@ partial class Player
 
     void OfferQuests(string site, bool daily = true, bool weekly = true)
     {
-        var info = DataStorage.GetObject<SiteInfo>(site)!;
+        // With a site that the content doesn't contain any more, the player could never log in again.
+        if (DataStorage.GetObject<SiteInfo>(site) is not { } info) return;
         if (daily)
         {
             Data.DailyQuestsOffer.AddRange(Pick(QuestInfo.GetDailyOfferQuests(site), info.DailyQuestCount));
