@@ -24,8 +24,10 @@ public class ServerTests
     }
 
     /// <summary>Starting a thread takes long, so a crowd of strangers would keep everyone else waiting.</summary>
-    [Fact]
-    public void StrangersWhoSendNoMessageGetNoThread()
+    [Theory]
+    [InlineData(new byte[] { 1, 2 })] // half of a header
+    [InlineData(new byte[] { 1, 0, 0, 0, 0 })] // an empty message
+    public void StrangersGetNoThread(byte[] sent)
     {
         var server = new TcpNetworkServer(new(IPAddress.Loopback, 0));
         server.Start();
@@ -34,8 +36,7 @@ public class ServerTests
         foreach (var client in clients)
         {
             client.Connect(server.EndPoint);
-            // Half of a header.
-            client.Send([1, 2]);
+            client.Send(sent);
         }
         Until(server, () => server.Sessions.Count == clients.Count);
         Assert.InRange(CountThreads(), 0, before + 100);

@@ -10,7 +10,7 @@ namespace Halvex.Networking;
 /// </summary>
 public class TcpNetworkServer(IPEndPoint endPoint) : NetworkServer
 {
-    // Each connection has a file handle, and a thread as soon as its client has sent a message. The program would crash if the
+    // Each connection has a file handle, and a thread as soon as its client has logged in. The program would crash if the
     // system had no more of them. Some systems only allow 4,096 handles.
     const int MaxSessions = 1000;
 

@@ -29,6 +29,7 @@ public sealed class TcpNetworkSession : NetworkSession
             OnError = e => Logs.LogInfo($"Session {SessionId}: {e.Message}"),
             OnClosed = () => server.Close(this),
             OnReleased = server.Release,
+            IsKnown = () => User != null,
             // Even the longest replies are much shorter. With a higher limit, clients that never read could fill the memory.
             MaxUnsentLength = 4 << 20,
         };

@@ -36,6 +36,9 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     /// <summary>Called on any thread when the connection has ended and the socket is closed.</summary>
     public Action? OnReleased { get; init; }
 
+    /// <summary>Whether the client of an accepted connection has logged in.</summary>
+    public Func<bool> IsKnown { get; init; } = static () => false;
+
     /// <summary>The maximum length of all frames that the other side hasn't read yet, in bytes. A single frame can be longer.</summary>
     public int MaxUnsentLength { get; init; } = 2 * PacketFormatter.MaxLength;
 
@@ -61,7 +64,7 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
     public void Accept()
     {
         Report(Begin);
-        _ = ReceiveFirst();
+        _ = Task.Run(ReceiveFromStranger);
     }
 
     void Start(Action connect) => new Thread(() => Run(connect)) { IsBackground = true, Name = $"TCP {endPoint}" }.Start();
@@ -113,15 +116,16 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         socket.Connect(endPoint);
     }
 
-    // Only clients that have sent a message get a thread. Starting one takes so long that a crowd of strangers would keep the
-    // others waiting for seconds.
-    async Task ReceiveFirst()
+    // Only clients that have logged in get a thread. Starting one takes so long that a crowd of strangers would keep the others
+    // waiting for seconds.
+    async Task ReceiveFromStranger()
     {
         try
         {
             while (await socket.ReceiveAsync(filter.Free).ConfigureAwait(false) is > 0 and var count)
             {
-                if (!ReadPackages(count)) continue;
+                ReadPackages(count);
+                if (!IsKnown()) continue;
                 Start(static () => { });
                 return;
             }
@@ -154,14 +158,12 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
         Report(End);
     }
 
-    /// <summary>Reports the messages that are complete with the received bytes. Returns whether there are any.</summary>
-    bool ReadPackages(int received)
+    /// <summary>Reports the messages that are complete with the received bytes.</summary>
+    void ReadPackages(int received)
     {
         filter.Add(received);
-        var any = false;
         while (filter.ReadPackage() is { } package)
         {
-            any = true;
             _received.Add(package.Length);
             Report(() =>
             {
@@ -169,7 +171,6 @@ sealed class TcpConnection(Socket socket, IPEndPoint endPoint, HalvexPackageFilt
                 if (IsConnected) OnReceived(package);
             });
         }
-        return any;
     }
 
     bool WaitForMore()
