@@ -236,6 +236,28 @@ public class GuildTests : ServersTest
         Assert.Equal(4, founded.Members.Count);
     }
 
+    public static TheoryData<Action<GuildData>> Damages =>
+    [
+        static guild => guild.GuildAdventure = null!,
+        static guild => guild.GuildAdventure.Record = null!,
+        static guild => guild.GuildAdventure.StartTime = DateTime.MaxValue,
+        static guild => guild.GuildAdventure.NextStartTime = DateTime.MaxValue,
+        static guild => guild.GuildAdventure.NextStartTime = DateTime.MinValue,
+    ];
+
+    [Theory, MemberData(nameof(Damages))]
+    public void ADamagedAdventureIsReplaced(Action<GuildData> damage)
+    {
+        var start = Device.Now;
+        var guild = NeighbourGuilds.Create("Guild_Foxes", start);
+        GuildTime.Update(guild, start.AddHours(1), _ => true);
+        damage(guild);
+        Assert.True(GuildTime.Update(guild, start.AddHours(2), _ => true));
+        Assert.Equal(start.AddHours(2), guild.GuildAdventure.NextStartTime);
+        GuildTime.Update(guild, start.AddHours(6), _ => true);
+        Assert.True(guild.GuildAdventure.IsGuildAdventureStarted(start.AddHours(6)));
+    }
+
     GuildAdventurePlayerStatus Status() => Guild.GuildAdventure.GetStatus(Device.Now, Client.PlayerId, Client.MyGuildMember!.Title);
 
     GuildAdventureInfo Begin()

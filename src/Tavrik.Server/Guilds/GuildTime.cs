@@ -8,7 +8,7 @@ namespace Tavrik.Server;
 /// </summary>
 static class GuildTime
 {
-    static readonly TimeSpan _week = TimeSpan.FromDays(7);
+    static readonly TimeSpan _week = TimeSpan.FromDays(7), _century = TimeSpan.FromDays(36500);
 
     /// <summary>When neighbours join a guild that a player has founded, counted from its foundation.</summary>
     static readonly TimeSpan[] _joining =
@@ -17,18 +17,22 @@ static class GuildTime
     public static void Begin(GuildData guild, DateTime now)
     {
         (guild.CreateTime, guild.UpdateTime, guild.ContributionResetTime) = (now, now, now + _week);
-        guild.GuildAdventure = new()
-        {
-            Record = new() { Seed = guild.Id.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) },
-            NextStartTime = now,
-        };
+        BeginAdventures(guild, now);
     }
+
+    static void BeginAdventures(GuildData guild, DateTime now) => guild.GuildAdventure = new()
+    {
+        Record = new() { Seed = guild.Id.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) },
+        NextStartTime = now,
+    };
 
     /// <summary>Applies all changes since <see cref="GuildData.UpdateTime"/>. Returns whether anything has changed.</summary>
     /// <param name="isMember">Whether the player with this id is already in a guild.</param>
     public static bool Update(GuildData guild, DateTime now, Func<long, bool> isMember)
     {
-        var hasChanged = CorrectFutureDates(guild, now);
+        var isDamaged = !IsSound(guild.GuildAdventure, now);
+        if (isDamaged) BeginAdventures(guild, now);
+        var hasChanged = CorrectFutureDates(guild, now) || isDamaged;
         while (guild.ContributionResetTime <= now)
         {
             guild.ContributionResetTime += _week;
@@ -61,6 +65,15 @@ static class GuildTime
 
         int GetContribution(GuildMemberInfo member) =>
             (now - (member.JoinTime > weekStart ? member.JoinTime : weekStart)).Days * (3 + (int)(member.Id % 8));
+    }
+
+    // A damaged file can lack the adventure, or contain dates that are centuries away. With them, the guild's members could
+    // never log in again, or only after all adventures since the year 1.
+    static bool IsSound(GuildAdventureInfo? adventure, DateTime now)
+    {
+        return adventure?.Record != null && IsNear(adventure.NextStartTime) && (adventure.Level == null || IsNear(adventure.StartTime));
+
+        bool IsNear(DateTime time) => (time - now).Duration() < _century;
     }
 
     /// <summary>
