@@ -156,6 +156,25 @@ public sealed class StorageTests : ServersTest
         Assert.Equal(id, Client.PlayerId);
     }
 
+    /// <summary>A field is missing if a single letter of its name is damaged.</summary>
+    [Fact]
+    public void MissingPartsDontKeepThePlayerOut()
+    {
+        Ask(Sender.SendStartCooking(new()));
+        var (id, saved) = (Client.PlayerId, Player.Saved);
+        saved.Internal.Stats = null!;
+        saved.Internal.Periodics = null!;
+        var battles = new SavedBattles { Television = [new()], Coming = [new(), new() { Battle = new() }] };
+        Servers.Database.Write("UPDATE players SET data = @1, battles = @2 WHERE id = @0", id, StoredRecords.Write(saved), StoredRecords.Write(battles));
+        Servers.Database.ReleaseSavepoint();
+        Servers.Database.Commit();
+        Restart(_options);
+        Assert.True(Servers.CanLogIn(("gr", "mo"), "code of mo"));
+        LogIn("mo");
+        Device.Now = Device.Now.AddDays(1);
+        Ask(Sender.SendGetCookingReward(new()));
+    }
+
     /// <summary>
     /// On a full disk, SQLite may undo the earlier requests of the same step, too. The players must not be told that they
     /// have succeeded.

@@ -9,6 +9,7 @@ sealed partial class Player : GameDataCache
     {
         (Saved, Battles) = (saved, battles);
         PlayerPubId = saved.PubId;
+        ReplaceMissingParts();
         RebuildBattleNotifyItems(battles.Reports);
         RebuildLevelCache(Internal.MainLevel);
         RebuildResourceIslands(saved.ResourceIslands);
@@ -70,6 +71,18 @@ sealed partial class Player : GameDataCache
 
         var brief = ObjectType.Clone(Data.Stats) ?? new();
         if (brief.CopyFrom(Stats)) UpdatePlayerBrief(brief);
+    }
+
+    /// <summary>
+    /// If the name of a field was damaged, the field is read as null. Without these, the player couldn't log in, or would
+    /// never get a hotpot again.
+    /// </summary>
+    void ReplaceMissingParts()
+    {
+        Internal.Stats ??= new();
+        Internal.Periodics ??= new();
+        Battles.Television.RemoveAll(static battle => battle.Replay == null);
+        Battles.Coming.RemoveAll(static coming => coming.Battle?.Replay == null);
     }
 
     protected override void OnNotify(object notify)

@@ -39,7 +39,7 @@ sealed class Players(Database database, Connections connections)
 
     /// <summary>Whether the player's data is complete. The content needn't be loaded yet.</summary>
     public bool CanRead(long id) => database.Read("SELECT data FROM players WHERE id = @0", id) is { } stored
-        && StoredRecords.TryRead<SavedPlayer>(stored) is { Data: { } data, Internal: { Stats: not null } secret }
+        && StoredRecords.TryRead<SavedPlayer>(stored) is { Data: { } data, Internal: { } secret }
         // A record is read as an empty one if the name of its field is damaged.
         && data.Id == id && secret.Id == id;
 
