@@ -60,6 +60,18 @@ public sealed class NeighbourTests : ServersTest
         static object Describe(ComingBattle attack) => (attack.Battle.Time.ToString("s"), attack.Battle.Replay.PlayerId, attack.Battle.Level);
     }
 
+    /// <summary>Attacks that weren't played before the program ended take effect after the next login.</summary>
+    [Fact]
+    public void TheClientNoticesAHotpotThatIsStolenAfterTheLogin()
+    {
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        Assert.False(Client.IsAnyHotpotLost());
+        PlayBattles(isWon: true);
+        Ask(Sender.SendHeartBeat(new()));
+        Assert.True(Client.IsAnyHotpotLost());
+    }
+
     [Fact]
     public void BattlesOnAnOlderVersionOfTheirLevelArePlayedAgain()
     {

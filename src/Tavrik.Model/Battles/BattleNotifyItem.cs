@@ -32,11 +32,16 @@ public partial class BattleNotifyItem
         if (Hotpot == null) return;
         if (Hotpot.IsCookingHotpot)
         {
-            if (cache.GetCookingSlotAt(Hotpot.Index) is { State: CookingSlotStates.HasHotPot } stove && stove.Hotpot == Hotpot.Hotpot)
-                stove.State = CookingSlotStates.HotpotLost;
+            if (cache.GetCookingSlotAt(Hotpot.Index) is not { State: CookingSlotStates.HasHotPot } stove || stove.Hotpot != Hotpot.Hotpot)
+                return;
+            stove.State = CookingSlotStates.HotpotLost;
+            cache.UpdateCookingSlot(Hotpot.Index, stove);
         }
         else if (cache.GetHotpotSlotAt(Hotpot.Index) is { State: HotpotSlotStates.HasHotpot } slot && slot.Hotpot == Hotpot.Hotpot)
+        {
             slot.State = HotpotSlotStates.HotpotLost;
+            cache.UpdateHotpotSlot(Hotpot.Index, slot);
+        }
     }
 
     /// <summary>Removes the stolen hotpot from those that other attackers can take.</summary>
