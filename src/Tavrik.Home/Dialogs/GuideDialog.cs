@@ -3,6 +3,9 @@ namespace Tavrik;
 /// <summary>A character who speaks to the player: either a single message of a lesson, or a talk that continues with each tap.</summary>
 public sealed partial class GuideDialog : TutorialWindow<TutorialMessageVo>, IVuzHandler<DialogSequenceVo>
 {
+    // Whether the words of a tip catch presses, so that these don't reach the page behind them.
+    bool _isShield;
+
     /// <summary>Whether somebody is speaking at the moment.</summary>
     public static bool IsSpeaking =>
         VuzMapper.Global.Get<WindowManagerComponent>()?.GetWindowComponent<GuideDialog>()?.AwaitsAnswer == true;
@@ -28,11 +31,21 @@ public sealed partial class GuideDialog : TutorialWindow<TutorialMessageVo>, IVu
         var place = isTip && vo.Align != Valigns.Middle ? FindLessonPlace(vo.Align) : _talk;
         Arrange(place, right: vo.RightSideMode && !hasPicture);
         Open(vo.Mode, vo.Align);
-        // Elsewhere, a press on a tip also reaches what is behind it.
-        if (isTip) _bubble.Get<Image>()!.CatchesPointer = place == _aboveNavigation || place == _overBoard;
+        // Elsewhere, a press on a tip also reaches what is behind it. A skewer without a sign can't do anything yet, and would only ask for food.
+        _isShield = isTip && (place == _overBoard
+            || vo.Align == Valigns.Bottom && Get<QuorlBoard>()?.BoardView.Indicator.ShownStickSign == null);
+        _bubble.Get<Image>()!.CatchesPointer = _isShield || !isTip;
         // A notice that stays would be behind the words.
         if ((vo.Align == Valigns.Top || place == _overBoard) && VuzMapper.Global.Get<QuorlBoard>() is { LayerMain: not null } board)
             board.BoardView.Indicator.HideLastingNotice();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        // A window can open while somebody is speaking, for example after a win. Its buttons can be behind the words.
+        if (_isShield && Get<WindowManagerComponent>()?.IsWindowPopped(WindowLayers.Normal) == true)
+            _bubble.Get<Image>()!.CatchesPointer = false;
     }
 
     /// <summary>Shows the lines of a talk one after the other. Then calls back and notifies the scripts.</summary>

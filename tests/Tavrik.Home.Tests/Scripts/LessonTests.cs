@@ -135,6 +135,23 @@ public class LessonTests : PlayedGameTest
         Until(() => Client.HasCustomData("Lesson_" + poke));
     }
 
+    /// <summary>The words are in front of the skewer, which can't do anything yet. It must not ask for food when the player closes them.</summary>
+    [Fact]
+    public void APressOnTheWordsBeforeTheFirstTapOnlyClosesThem()
+    {
+        StartLevel("Level_1_03", knowsPokes: false);
+        Until(() => Words == TextHelper.GetText("Lesson_Poke"));
+        Theatre.Run(1);
+        var skewer = GetPlace(new(4, 10));
+        Assert.True(Theatre.Find<GuideDialog>()!.Object.FindBelow<Label>()!.Object.Parent!.GetBounds().Contains(skewer));
+        Theatre.ClickAt(skewer);
+        Theatre.Run(0.3f);
+        Assert.Equal(("", false), (Words, Board.BoardView.Indicator.SmallNotice.Active));
+        Theatre.ClickAt(skewer);
+        Theatre.Run(0.3f);
+        Assert.True(Board.BoardView.Indicator.SmallNotice.Active);
+    }
+
     /// <summary>Other lessons can come first. By then, the pet may have left again.</summary>
     [Fact]
     public void AHelperIsOnlyExplainedWhileItIsThere()
