@@ -61,6 +61,29 @@ public class QuestWindowTests : GameTest
     }
 
     [Fact]
+    public void TheNameOfAResidentRisesToTheSamePlaceEachTime()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" }) player.ClearLevel(level, 3, 1);
+        });
+        Rexes.GuiOpenIsland.Invoke();
+        Assert.Equal(GetPlace(), GetPlace());
+
+        float GetPlace()
+        {
+            Press("Npc_Mei");
+            Until(() => Texts.Contains("Captain Mei"));
+            Theatre.Step(90);
+            var place = Theatre.FindAll<Label>().Single(static label => label.Text == "Captain Mei").Object.Y;
+            Theatre.Find<SiteDialog>()!.Close();
+            Until(() => !Texts.Contains("Captain Mei"));
+            return place;
+        }
+    }
+
+    [Fact]
     public void TheWindowOfASiteNeedsAStoredRecord()
     {
         LogIn();

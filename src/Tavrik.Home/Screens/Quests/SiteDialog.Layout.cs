@@ -22,10 +22,10 @@ partial class SiteDialog
         TitleText.Text = TextHelper.GetText(_siteId);
         _residentName.Text = TextHelper.GetText(_siteInfo.SiteNpc);
         _residentName.StopMotions(MotionKinds.All);
-        _residentName.Center(down: 20);
+        _residentName.Object.Y = -20;
         _residentName.Object.Alpha = 0;
         _residentName.FadeTo(1, 0.5f, Ease.Linear).Delay(0.5f);
-        _residentName.MoveBy(0, 20, 0.5f).Delay(0.5f);
+        _residentName.MoveY(0, 0.5f).Delay(0.5f);
     }
 
     void Refresh()
