@@ -43,6 +43,16 @@ public sealed class PlatformTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ANullInAFileIsAMissingValue()
+    {
+        var file = Path.Combine(_folder, "preferences.json");
+        File.WriteAllText(file, """{"Name":null,"Level":"4"}""");
+        var preferences = new Preferences(file);
+        Assert.Equal((false, "cat", 4),
+            (preferences.Has("Name"), preferences.GetText("Name", "cat"), preferences.GetInt("Level")));
+    }
+
     public static TheoryData<string, Action<string>> Losses
     {
         get

@@ -118,8 +118,9 @@ public sealed class Preferences
         {
             var values = JsonSerializer.Deserialize(text, PreferencesFormat.Default.DictionaryStringString) ?? [];
             _values.Clear();
+            // A damaged file can contain null in place of a text. Such a value is missing.
             foreach (var (key, value) in values)
-                _values[key] = value;
+                if (value != null) _values[key] = value;
             return true;
         }
         catch (JsonException e)
