@@ -57,7 +57,9 @@ sealed class NeighbourProcess(NeighbourBattles battles)
     /// <summary>Runs in the other process: reads a battle from the console, plays it and prints the result.</summary>
     public static int Play()
     {
-        var battle = BattleNotifyItem.Formatter.Read(JsonDataReader.Create(Console.In.ReadLine() ?? ""))!;
+        // Without any input, the player's game has ended before it could send the battle.
+        if (Console.In.ReadLine() is not { } text) return 1;
+        var battle = BattleNotifyItem.Formatter.Read(JsonDataReader.Create(text))!;
         // The player's game keeps this input open. When the game ends, the input ends and this process exits, too.
         var watch = new Thread(static () =>
         {

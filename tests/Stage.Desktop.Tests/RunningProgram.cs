@@ -23,11 +23,13 @@ public sealed class RunningProgram : IDisposable
         var start = new ProcessStartInfo("dotnet", [Path.Combine(program, "Quorl.Desktop.dll"), .. arguments])
         {
             WorkingDirectory = _data,
+            RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = screen?.Name, ["WAYLAND_DISPLAY"] = null, ["QUORL_DATA"] = _data, ["LC_ALL"] = "C.UTF-8" },
         };
         _process = Process.Start(start)!;
+        _process.StandardInput.Close();
         _process.OutputDataReceived += (_, e) => _lines.Writer.TryWrite(e.Data ?? "(the end)");
         _process.BeginOutputReadLine();
         Errors = _process.StandardError.ReadToEndAsync();

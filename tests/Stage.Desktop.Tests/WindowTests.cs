@@ -92,6 +92,14 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         Assert.Contains("You can begin anew", await program.Errors);
     }
 
+    /// <summary>The game starts itself again for each battle of a neighbour. It can end before it has sent the battle.</summary>
+    [Fact]
+    public async Task ANeighbourWithoutABattleEndsQuietly()
+    {
+        using var program = new RunningProgram(null, "--neighbour");
+        Assert.Equal((1, ""), (await program.Ends(), await program.Errors));
+    }
+
     [Fact]
     public async Task ARelativePathBeginsInTheFolderOfTheCaller()
     {
