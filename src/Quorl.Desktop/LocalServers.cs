@@ -137,10 +137,12 @@ static class LocalServers
         if (isFirstStart || IsKnown()) return false;
         // A single wrong letter in the login data is enough, but the backup may have the right one.
         var language = LocalizationManager.Language;
-        theatre.Preferences.Restore();
-        theatre.Secrets.Restore();
+        var undo = theatre.Preferences.Restore() + theatre.Secrets.Restore();
         LocalizationManager.Language = language;
-        return !IsKnown();
+        if (IsKnown()) return false;
+        // The player may be able to repair the old login data, but not after it has been overwritten.
+        undo();
+        return true;
 
         bool IsKnown() => servers.CanLogIn(AppPrefs.Account, AppPrefs.MachineCode);
     }

@@ -100,6 +100,19 @@ public class WindowTests(VirtualScreen screen) : IClassFixture<VirtualScreen>
         Assert.Equal((1, ""), (await program.Ends(), await program.Errors));
     }
 
+    /// <summary>The login data can be repaired, as long as the game doesn't replace it with a backup that is of no use, either.</summary>
+    [Fact]
+    public async Task LoginDataOfALostSaveStays()
+    {
+        const string Own = """{"InstallationId":"mo","HasSave":"1"}""", Others = """{\u0022InstallationId\u0022:\u0022lin\u0022}""";
+        using var program = new RunningProgram(screen, AppContext.BaseDirectory, [],
+            ("preferences.json", Own), ("backup.json", $$"""{"preferences.json":"{{Others}}"}"""));
+        var window = screen.FindWindow("Quorl");
+        await program.Writes("secrets.json", "HasSave\":\"1", () =>
+            screen.Do("mousemove", "--window", $"{window}", "370", "583", "click", "1"));
+        await program.Writes("preferences.json", "\"mo\"", static () => { });
+    }
+
     [Fact]
     public async Task ARelativePathBeginsInTheFolderOfTheCaller()
     {

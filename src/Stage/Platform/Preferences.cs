@@ -47,9 +47,18 @@ public sealed class Preferences
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>Returns to the values of the backup, if there are any.</summary>
-    public void Restore() =>
+    /// <summary>Returns to the values of the backup, if there are any. The returned action undoes this.</summary>
+    public Action Restore()
+    {
+        var (values, hasChanged) = (_values.ToArray(), _hasChanged);
         _hasChanged |= _backup?.GetText(_name) is { Length: > 0 } copy && TryParse(copy, $"The backup of {_name}");
+        return () =>
+        {
+            _values.Clear();
+            foreach (var (key, value) in values) _values[key] = value;
+            _hasChanged = hasChanged;
+        };
+    }
 
     /// <summary>Keeps all further changes in memory.</summary>
     public void Detach() => _file = null;
