@@ -60,6 +60,21 @@ public sealed class NeighbourTests : ServersTest
         static object Describe(ComingBattle attack) => (attack.Battle.Time.ToString("s"), attack.Battle.Replay.PlayerId, attack.Battle.Level);
     }
 
+    [Fact]
+    public void AnAttackThatWasPlannedForASessionFollowsIt()
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        PlayBattles(isWon: false);
+        // The first attack is planned for the next 12 hours.
+        Device.Now = Device.Now.AddHours(13);
+        Ask(Sender.SendHeartBeat(new()));
+        var end = Device.Now;
+        Assert.Empty(Client.GetBattleNotifyItemsList());
+        Device.Now = Device.Now.AddMinutes(1);
+        LogIn("mo");
+        Assert.Equal(end, Client.GetBattleNotifyItemsList()[0].Time);
+    }
+
     /// <summary>Attacks that weren't played before the program ended take effect after the next login.</summary>
     [Fact]
     public void TheClientNoticesAHotpotThatIsStolenAfterTheLogin()

@@ -10,6 +10,7 @@ static class LoginUpdates
     public static PerfectProtectInfo? Apply(Player player, ServerOptions options)
     {
         player.CorrectStoredTimes();
+        player.PostponeAttacks();
         player.Internal.LastLoginTime = player.Internal.LastLogoutTime = ModelClock.Now;
         player.Stats.LoginTimes++;
         // A damaged file can contain a negative rank. The search for opponents fails for the lowest ones, so the

@@ -29,6 +29,20 @@ partial class Player
         }
     }
 
+    /// <summary>
+    /// Postpones the attacks that were planned for the player's last session until its end. Call this at login, before the
+    /// time of the login is updated. Otherwise, an attacker could have stolen a hotpot before the player won it.
+    /// </summary>
+    public void PostponeAttacks()
+    {
+        foreach (var coming in Battles.Coming.Where(coming => coming.Battle.BattleType == BattleNotifyTypes.Defend
+            && coming.Battle.Time > Internal.LastLoginTime && coming.Battle.Time < Internal.LastLogoutTime))
+        {
+            coming.Battle.Time = Internal.LastLogoutTime;
+            HaveBattlesChanged = true;
+        }
+    }
+
     // The stall is only attacked while the player is away, but islands are attacked at any time.
     bool IsDue(ComingBattle coming) => coming.Battle.BattleType switch
     {
