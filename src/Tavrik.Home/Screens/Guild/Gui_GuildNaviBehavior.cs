@@ -15,6 +15,7 @@ public sealed class Gui_GuildNaviBehavior : VuzBehaviour
     protected override void Build()
     {
         _keyword = TextField(360, hint: ClientText.Title_InputGuildName);
+        _keyword.Submitted += _ => Search();
         _list = Column(8);
         Object.Size = new(PageWidth, PageHeight);
         Object.With(Panel(472, 660, Skin.Paper,
