@@ -18,7 +18,7 @@ partial class QuorlBoard
         if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
         {
             BoardView.ShowRank(RoundRanking());
-            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog)
+            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog && !IsReplaying)
                 Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
             GotoState(BoardActionStates.MyBuffAttack, 0);
         }

@@ -38,7 +38,8 @@ partial class QuorlBoard
         if (CanBuffAttack(PlayerSides.DefenderSide) || DefenderBuffList.WeaponBuffs.Any())
         {
             Indicator.ShowBuffAttack();
-            if (!Config.DisableTurnDialog) Indicator.ShowNotifyText(ClientText.Game_Notice_DefenderBuffAttack, true);
+            // In a replay, the player only watches, and the attackers aren't always the opponent.
+            if (!Config.DisableTurnDialog && !IsReplaying) Indicator.ShowNotifyText(ClientText.Game_Notice_DefenderBuffAttack, true);
         }
         GotoState(BoardActionStates.DefenderBuffAttack, 0);
     }
