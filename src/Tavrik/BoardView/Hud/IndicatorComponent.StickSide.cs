@@ -53,8 +53,8 @@ partial class IndicatorComponent
         DownIndicator.At(190, 620);
         AutoFillClosedIndicator.At(6, 168);
         _gains.At(84, 602);
-        // The battle's time is below the goal, so the text is on the lower edge of the board. In a replay, the attacker's name is there.
-        // Replays show no time, so the text takes its place.
+        // The battle's time is below the goal, so the text is on the lower edge of the board. Replays show the attacker's name there, but
+        // no time, so the text is below the goal.
         if (GamePlays.Setup.ShowDisplayName(PlayerSides.MySide)) Combo.At(8, 138);
         else Combo.Center(right: 13, down: 171);
         // A new size resets the colour.
