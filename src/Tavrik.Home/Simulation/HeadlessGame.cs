@@ -19,6 +19,8 @@ public sealed class HeadlessGame : IPlayedGame, IVuzHost, IVuzHandler<OkDialogVo
     {
         Theatre = new() { OnError = (e, where) => Report($"{where}: {e}") };
         Theatre.Pictures.OnMissing = static _ => { };
+        // Windows get the items of their lists from this module.
+        _ = new ResourceSubSystem();
         _ = new ControllerSubSystem();
         EngineVuzApplication.Initialize(this);
         VuzMapper.Global.ProvideHandler<OkDialogVo>(this);

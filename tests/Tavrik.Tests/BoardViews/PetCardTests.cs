@@ -1,5 +1,5 @@
-using Halvex.Vuz.Mapping;
 using Stage;
+using Stage.Hosting;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
@@ -47,7 +47,6 @@ public sealed class PetCardTests : IDisposable
     {
         var rules = GameConfigInfo.Default;
         rules.ShowDefenderCards = false;
-        using var cards = VuzMapper.Global.ProvideProducer(new CardProducer());
         try
         {
             var pets = TextBoard.Model.DefenderPetList;
@@ -66,13 +65,20 @@ public sealed class PetCardTests : IDisposable
         }
     }
 
+    /// <summary>The window gets its rows from a module, so simulated games need that module, too.</summary>
+    [Fact]
+    public void APressOnAHelperOpensTheWindowOfItsCard()
+    {
+        TextBoard.Model.MyBuffList.CreateBuff(new() { Pet = "Pet_Panda", Level = 1 }, OriginPositionTypes.Step);
+        Theatre.Run(2);
+        Theatre.ClickOn(Theatre.Find<GameBuffComponent>()!);
+        Assert.Equal([], TextBoard.Game.Errors);
+        var window = Theatre.Find<CardInfoWindowComponent>()!;
+        Assert.Equal("Pet_Panda", window.ShownPet);
+        Assert.NotNull(window.Object.FindBelow<AdditionBoxComponent>());
+    }
+
     public void Dispose() => Theatre.IsWatched = false;
 
     static void Add(string pet, bool tween) => Pets.AddGamePet(new() { Pet = pet, Level = 1 }, tween);
-
-    sealed class CardProducer : IVuzProducer<ICardItemView>
-    {
-        public ICardItemView Produce(string? name) => Widgets.Make<Gui_CardItemBehavior>();
-        public bool Recycle(string? name, ICardItemView product) => false;
-    }
 }
