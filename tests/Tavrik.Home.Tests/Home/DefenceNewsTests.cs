@@ -29,10 +29,18 @@ public class DefenceNewsTests : StageTest
         Assert.Equal(["1 attacker got in", "-7"], ReadNews(held: 0));
     }
 
+    [Fact]
+    public void LossesAreAlsoReportedAfterTheClockWasAhead()
+    {
+        Rexes.LocalReportedAttack.Value = TavrikClientGlobal.DataCache.Now.AddYears(1).Ticks;
+        Attack(1, gold: -7);
+        Assert.Equal(["1 attacker got in", "-7"], ReadNews(held: 0));
+    }
+
     static void Attack(int hour, int gold = 0, int ring = 0) => TavrikClientGlobal.DataCache.AddBattleNotify(new()
     {
         BattleType = BattleNotifyTypes.Defend, AttackerWin = gold < 0, GoldMod = gold, RingMod = ring,
-        Time = new DateTime(2026, 3, 2, hour, 0, 0, DateTimeKind.Utc),
+        Time = TavrikClientGlobal.DataCache.Now.Date.AddDays(-1).AddHours(hour),
     });
 
     string[] ReadNews(int held, int diamonds = 0)

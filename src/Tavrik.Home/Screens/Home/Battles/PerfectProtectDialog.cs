@@ -41,6 +41,8 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
     static List<BattleNotifyItem> TakeLosses()
     {
         var reported = Rexes.LocalReportedAttack.Value as long? ?? 0;
+        // The clock was ahead when this was stored. Otherwise, the player wouldn't hear of any loss before that time.
+        if (reported > DataCache.Now.Ticks) reported = 0;
         var attacks = DataCache.GetBattleNotifyItemsList()
             .Where(battle => battle.BattleType == BattleNotifyTypes.Defend && battle.Time.Ticks > reported).ToList();
         if (attacks.Count > 0) Rexes.LocalReportedAttack.Value = attacks.Max(static attack => attack.Time.Ticks);
