@@ -67,11 +67,12 @@ static class GuildTime
             (now - (member.JoinTime > weekStart ? member.JoinTime : weekStart)).Days * (3 + (int)(member.Id % 8));
     }
 
-    // A damaged file can lack the adventure, or contain dates that are centuries away. With them, the guild's members could
-    // never log in again, or only after all adventures since the year 1.
+    // A damaged file can lack the adventure, or contain negative numbers of towers or dates that are centuries away. With them,
+    // the guild's members could never log in again, or only after all adventures since the year 1.
     static bool IsSound(GuildAdventureInfo? adventure, DateTime now)
     {
-        return adventure?.Record != null && IsNear(adventure.NextStartTime) && (adventure.Level == null || IsNear(adventure.StartTime));
+        return adventure is { Record: { TowerTotal: >= 0, TowerRest: >= 0 } } && IsNear(adventure.NextStartTime)
+            && (adventure.Level == null || IsNear(adventure.StartTime));
 
         bool IsNear(DateTime time) => (time - now).Duration() < _century;
     }
