@@ -143,6 +143,23 @@ public class BattleTests : ServersTest
     }
 
     [Fact]
+    public void NegativeGoldDoesntKeepThePlayerOut()
+    {
+        Change(player =>
+        {
+            player.Battles.Coming.Clear();
+            PlanAttack(player, Attack(Device.Now.AddHours(10), star: 3));
+        });
+        var id = Client.PlayerId;
+        LogIn("lin");
+        var data = Servers.Context.Players.Get(id).Data;
+        data.Gold = data.Ring = int.MinValue;
+        Device.Now = Device.Now.AddHours(11);
+        LogIn("mo");
+        Assert.Equal((0, 0), (Client.Data!.Gold, Client.Data.Ring));
+    }
+
+    [Fact]
     public void TheProgramPlaysWhatNeighboursDo()
     {
         var battles = Servers.NeighbourBattles;

@@ -16,6 +16,9 @@ static class LoginUpdates
         // A damaged file can contain a negative rank. The search for opponents fails for the lowest ones, so the
         // player could never log in again.
         player.Data.BattleRank = Math.Max(player.Data.BattleRank, 0);
+        // Negative amounts of gold or rings have the same effect, because neighbours can't steal a part of them.
+        player.Data.Gold = Math.Max(player.Data.Gold, 0);
+        player.Data.Ring = Math.Max(player.Data.Ring, 0);
         player.Data.Authority.Remove(DevAuthority.ModifyCurrency);
         if (options.Developer) player.Data.Authority.Add(DevAuthority.ModifyCurrency);
         player.OpenNextLevel();
