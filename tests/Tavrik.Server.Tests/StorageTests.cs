@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Tavrik.Protocol;
 using Tavrik.Server;
@@ -50,6 +51,7 @@ public sealed class StorageTests : ServersTest
         file => File.WriteAllText(file, "rubbish"),
         file => File.WriteAllText(file, ""),
         file => File.WriteAllBytes(file, [.. File.ReadAllBytes(file).Select((value, i) => i == 60 ? (byte)255 : value)]), // the version
+        file => File.WriteAllText(file, File.ReadAllText(file, Encoding.Latin1).Replace("proof", "prouf"), Encoding.Latin1), // a column
         file => File.Move(file, file + "-wal"), // the log of a deleted database
     ];
 

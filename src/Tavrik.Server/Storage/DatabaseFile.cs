@@ -30,6 +30,13 @@ static class DatabaseFile
         "CREATE TABLE replays (level TEXT PRIMARY KEY, data BLOB NOT NULL);",
     ];
 
+    // Fails if the name of a table or column is damaged, which SQLite's own check doesn't notice.
+    const string ReadNoRow = """
+        SELECT p.id, pubid, name, p.data, battles, operator, user, a.player, proof, hash, t.player, time, g.id, g.data,
+            code, inviter, invitee, pet, guild, level, r.data
+        FROM players p, accounts a, tickets t, guilds g, invitations i, replays r LIMIT 0
+        """;
+
     /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>
     /// <param name="pause">Called while the file is empty, because another process may be creating it.</param>
     public static Database Open(string? folder, Action? pause = null)
@@ -111,6 +118,7 @@ static class DatabaseFile
                 throw new SqliteException("The check finds damage.", Corrupt);
             if (version < _tables.Length)
                 Run(connection, $"BEGIN; {string.Concat(_tables[version..])} PRAGMA user_version = {_tables.Length}; COMMIT");
+            Run(connection, ReadNoRow);
             return connection;
         }
         catch
