@@ -104,6 +104,16 @@ public sealed class StorageTests : ServersTest
     }
 
     [Fact]
+    public void AFileWhoseCreationWasInterruptedIsNotDamaged()
+    {
+        Servers.Dispose();
+        File.WriteAllText(_file, "");
+        File.WriteAllText(_file + "-journal", "");
+        Restart(_options);
+        LogIn("mo");
+    }
+
+    [Fact]
     public void AFileThatCantBeOpenedIsNotDamaged()
     {
         Servers.Dispose();

@@ -7,7 +7,7 @@ namespace Tavrik.Server;
 static class DatabaseFile
 {
     public const string Name = "players.db";
-    const string Log = "-wal";
+    const string Log = "-wal", Journal = "-journal";
     const int Error = 1, Busy = 5, Corrupt = 11, NoDatabase = 26;
 
     // The changes that each version has made to the tables.
@@ -95,9 +95,10 @@ static class DatabaseFile
             if (File.Exists(path + part)) File.Move(path + part, target + part);
     }
 
-    // SQLite would take an empty file for a new database, and delete the log with the latest changes.
+    // SQLite would take an empty file for a new database, and delete the log with the latest changes. But with a journal, the
+    // file has never contained anything: a program has created it and ended before the first change was complete.
     static bool IsEmptied(string path) =>
-        new FileInfo(path) is { Exists: true } file ? file.Length == 0 : File.Exists(path + Log);
+        new FileInfo(path) is { Exists: true } file ? file.Length == 0 && !File.Exists(path + Journal) : File.Exists(path + Log);
 
     static SqliteConnection Connect(string path)
     {
