@@ -51,11 +51,13 @@ public class InvitationTests : MainScreenTest
     }
 
     [Fact]
-    public void ThePlayerIsAskedOnceEvenIfTheyLeaveTheScreenBeforeTheQuestion()
+    public void ThePlayerIsAskedUntilTheyAnswer()
     {
         Machine.Clipboard = "Quorl#23456789ABCDEFGH Come! #Quorl";
         Theatre.Focus(true);
         Assert.Equal("", Machine.Clipboard);
+        // The player leaves the screen before the question, and then before the answer.
+        Open();
         Open();
         Press("YesNoDialog_No");
         Open();

@@ -45,13 +45,18 @@ partial class Gui_MainUIBehavior
     public void HandleInvitationCode(string code)
     {
         Logs.LogDebug("Handle invitation code : " + code);
-        Rexes.InvitationCode.Value = null;
         Handle(new YesNoDialogVo
         {
             Message = ClientText.AskUseInvitationCode,
-            OnYes = () => Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward)
-                .OnError(Handle),
+            OnYes = () =>
+            {
+                Forget();
+                Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward).OnError(Handle);
+            },
+            OnNo = Forget,
         });
+
+        static void Forget() => Rexes.InvitationCode.Value = null;
     }
 
     void ShowInvitationReward(GetInvitationRewardResult result)

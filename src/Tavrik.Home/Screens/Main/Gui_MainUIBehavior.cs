@@ -30,7 +30,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
             if (Object.IsDestroyed) return;
             MoveTo(Rexes.OpenDoorTargetPage.Value);
             QueuedAction.Do(ShowEntryNotice);
-            // Asks again about an invitation if the player started a level before the question. It is no longer in the clipboard.
+            // Asks again about an invitation if the player started a level before the answer. It is no longer in the clipboard.
             Rexes.InvitationCode.Update();
             // Looks for a friend's invitation in the clipboard, as if the player had just returned to the window. They may have
             // copied it before the game started or during a level.
