@@ -82,15 +82,17 @@ public class ConnectionTests : GameTest
         LogIn();
     }
 
-    [Fact]
-    public void AServerThatStaysAwayIsToldAfterAWhile()
+    [Theory]
+    [InlineData(10)]
+    [InlineData(-3600)] // The clock is set back.
+    public void AServerThatStaysAwayIsToldAfterAWhile(int seconds)
     {
         StopServers();
         AdvanceClock(TimeSpan.FromSeconds(1));
         Assert.True(Rexes.IsGameSignalWeak.Value);
         AdvanceClock(TimeSpan.FromSeconds(10));
         Assert.False(CanPress("Reconnect_Retry"));
-        AdvanceClock(TimeSpan.FromSeconds(10));
+        AdvanceClock(TimeSpan.FromSeconds(seconds));
         Press("Reconnect_Retry");
     }
 
