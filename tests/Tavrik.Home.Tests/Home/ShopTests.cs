@@ -33,6 +33,9 @@ public class ShopTests : StageTest
         Assert.True(Find("BuyCard_One").ActiveInTree);
         TavrikClientGlobal.DataCache.UpdateShopCardItem(0, new() { Card = "Pet_Rabbit" });
         Assert.False(Find("BuyCard_One").ActiveInTree);
+        // The place before it is still empty.
+        TavrikClientGlobal.DataCache.UpdateShopCardItem(2, new() { Card = "Pet_Owl" });
+        Assert.True(Find("BuyCard_One").ActiveInTree);
     }
 
     /// <summary>The server can send any chests with the login.</summary>

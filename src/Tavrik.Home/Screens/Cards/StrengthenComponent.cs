@@ -22,7 +22,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     PlayerPetItem Pet => DataCache.GetPetItem(_key) ?? new() { Pet = _key };
 
     /// <summary>The current record of the offer, which is replaced with each purchase.</summary>
-    ShopCardItem? Offer => _offer == null ? null : DataCache.Data?.ShopCardStrengthen.Find(item => item.Card == _key) ?? _offer;
+    ShopCardItem? Offer => _offer == null ? null : DataCache.Data?.ShopCardStrengthen.Find(item => item?.Card == _key) ?? _offer;
 
     int Price => Offer is { } offer ? offer.GetStrengthenGold(ShopConfig.Default!, Pet.Level) : Pet.GetStrengthenRing();
     (DateTime Start, DateTime End) Rest => Offer is { } offer

@@ -10,7 +10,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
     string _pet = "";
 
     /// <summary>The current record of the offer, or null if there is no offer any more.</summary>
-    ShopCardItem? Offer => DataCache.Data?.ShopCardItems.Find(item => item.Card == _pet);
+    ShopCardItem? Offer => DataCache.Data?.ShopCardItems.Find(item => item?.Card == _pet);
     int Left => Offer?.GetLevelUpRemainTimes(ShopConfig.Default!) ?? 0;
 
     protected override void OnCreate()

@@ -33,7 +33,7 @@ public sealed partial class Gui_PageShopBehavior : MainPage
         AdGroup.Active = OpSettings.AdsEnabled && AdsConfig.Default is { AdShopChestEnabled: true };
         AdGroupPromotion.Active = AdGroup.Active && AdsConfig.Default is { AdShopPromotionVisible: true };
         AdGroup.Height = ShelfHeight + (AdGroupPromotion.Active ? PromotionHeight : 0);
-        ShowCards(Data.ShopCardItems.Where(static item => item.GetLevelUpRemainTimes(ShopConfig.Default!) > 0));
+        ShowCards(Data.ShopCardItems.Where(static item => item?.GetLevelUpRemainTimes(ShopConfig.Default!) > 0));
     }
 
     static void ShowChests(List<Gui_Item_ShopChestBehavior> views, bool isForAds)
