@@ -34,7 +34,7 @@ public sealed class KeyEventPanel : VuzBehaviour
     {
         if (IsShown || Get<UnlockNews>() is not { HasAny: true } all || Rexes.IsAnyWindowPopped.Value || GuideDialog.IsSpeaking)
             return;
-        if (all.TryTake(out var news)) Show(news.Icon, news.Text);
+        if (all.TryTake(out var news)) Show(news.Icon, news.Text());
     }
 
     void Show(string icon, string text)

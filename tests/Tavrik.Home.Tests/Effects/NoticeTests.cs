@@ -1,5 +1,6 @@
 using Halvex.EngineVuz;
 using Stage;
+using Tavrik.Data;
 using Tavrik.Model;
 using Tavrik.SubSystems;
 using static Stage.Widgets;
@@ -21,6 +22,8 @@ public class NoticeTests : StageTest
         cache.OpenGameSystemUpdated.Invoke(new() { GameSystem = GameSystemEnum.ResourceIsland });
         cache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
         cache.SiteAdded.Invoke(new() { Site = "Site_Harbour" });
+        // The player chooses another language before the first announcement.
+        GameContent.LoadSources(Content.Folder("content"), "zh_cn");
         var panel = Make<KeyEventPanel>();
 
         List<string> texts = [];
@@ -31,7 +34,7 @@ public class NoticeTests : StageTest
                 texts.Add(text);
             Theatre.Step(60);
         }
-        Assert.Equal(["Unlocked: Gold cat!", "New profession: Warrior", "Unlocked: Old harbor!"], texts);
+        Assert.Equal(["解锁了金币猫！", "解锁职业：战士", "解锁了老码头！"], texts);
         Assert.Equal(3, sounds);
         Assert.False(panel.IsShown);
     }
