@@ -102,6 +102,18 @@ public class GuiFunctionTests : GameTest
         Assert.Equal(0, Fingers.Count);
     }
 
+    [Fact]
+    public void TheOldSkewerTurnsIntoABetterOneOnTheScreen()
+    {
+        Listen();
+        GuiFunction.ShowStickUpgrade(null);
+        Theatre.Step(60);
+        var skewer = Theatre.Find<StickUpgradeComponent>()!.Object;
+        Assert.InRange(skewer.Height * skewer.WorldScale.Y, 1, Camera.View.Height);
+        Theatre.Step(240);
+        Assert.True(skewer.IsDestroyed);
+    }
+
     /// <summary>The previous ring is still shrinking when the next position is highlighted.</summary>
     [Fact]
     public void OneRingAtATimeHighlightsAPosition()

@@ -20,7 +20,8 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Listeners += Pager.PageChanged.AsVuzListener().Subscribe(_ => OnPageChanged());
         Pager.PageMoving += ShowBackground;
         Listeners += Rexes.GuiShowCenterNotifyText.AddActionListener(ShowCenterNotifyText);
-        Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() => Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
+        Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() =>
+            _notice.Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
         Listeners += Rexes.InvitationCode.AsVuzListener().Subscribe(OnInvitationCode);
         Windows.BackPressed += OnBackPressed;
         // A script may have disabled this in the previous scene.
