@@ -1,6 +1,7 @@
 using System.Net.Sockets;
 using Halvex;
 using Halvex.Networking.Client;
+using Stage;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Server;
@@ -26,6 +27,24 @@ public class ConnectionTests : GameTest
         });
         AssertSameData();
         Assert.Equal(AppSubSystem.MainScene, Theatre.Scenes.Current);
+    }
+
+    /// <summary>The login replaces the player's data, but the list of mails was already open.</summary>
+    [Fact]
+    public void AfterALostConnectionAPresentIsStillTakenOnce()
+    {
+        Press("Header_Mail");
+        var before = Client.Data;
+        Cut();
+        Until(() =>
+        {
+            AdvanceClock(TimeSpan.FromSeconds(0.1));
+            return Client.Data != before && IsLoggedIn;
+        });
+        Press("HomePage_Mail_0_Get");
+        Until(static () => Client.Data!.Diamond == 60);
+        Theatre.Step(10);
+        Assert.False(VuzComponent.GetObjectsById("HomePage_Mail_0_Get").Single().Get<Button>()!.Interactable);
     }
 
     [Fact]

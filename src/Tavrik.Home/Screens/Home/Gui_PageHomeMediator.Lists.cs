@@ -6,6 +6,7 @@ namespace TavrikScripts.GuiComponent;
 partial class Gui_PageHomeMediator
 {
     Toggle? _currentSelect;
+    Action<HomeLists>? _showCurrent;
 
     void ListenToLists(Gui_PageHomeBehavior page)
     {
@@ -20,6 +21,8 @@ partial class Gui_PageHomeMediator
         {
             if (_currentSelect == lists.BattleStateBtn) ShowPage_BattleHistory(lists);
         });
+        // The entries belong to the data that the login has replaced.
+        Listeners += Rexes.GameLoggedInAgain.AddActionListener(() => _showCurrent?.Invoke(lists));
         Listeners += Rexes.GuiTweenToSeasonActivity.AddActionListener(() =>
         {
             lists.SeasonBtn.IsOn = true;
@@ -39,7 +42,7 @@ partial class Gui_PageHomeMediator
         void Choose(bool isOn, Toggle tab, Action<HomeLists> show)
         {
             if (!isOn || _currentSelect == tab) return;
-            _currentSelect = tab;
+            (_currentSelect, _showCurrent) = (tab, show);
             show(lists);
         }
     }
