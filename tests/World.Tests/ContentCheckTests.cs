@@ -7,15 +7,23 @@ namespace Tavrik.Tests;
 
 public class ContentCheckTests
 {
-    readonly ContentDocuments _content =
-        ContentDocuments.Read(Content.Folder("content"), JsControllerManager.Environment.GetType, MapLayout.PlaceNames);
+    readonly ContentDocuments _content = Read(Content.Folder("content"));
+
+    // Only TheGameHasNoFaults reports these. Otherwise, a missing text would fail most of the other tests, too.
+    static readonly Lazy<HashSet<string>> _faultsOfTheGame = new(static () => [.. ListFindings(Read(Content.Folder("content")))]);
 
     IEnumerable<JsonNode?> Scripts =>
         _content.Tables["DataCollection"]!.AsArray().SelectMany(static table => table!["Data"]!.AsArray())
             .Where(static entry => entry!["RawData"] != null);
 
-    /// <summary>The findings of the check, without their lists of valid values.</summary>
-    IEnumerable<string> Findings => ContentCheck.Run(_content).Findings.Select(static finding => finding.Split(Choices.Start)[0]);
+    IEnumerable<string> Findings => ListFindings(_content).Where(static finding => !_faultsOfTheGame.Value.Contains(finding));
+
+    static ContentDocuments Read(string folder) => ContentDocuments.Read(folder, JsControllerManager.Environment.GetType,
+        MapLayout.PlaceNames);
+
+    /// <summary>Returns the findings of the check, without their lists of valid values.</summary>
+    static IEnumerable<string> ListFindings(ContentDocuments content) =>
+        ContentCheck.Run(content).Findings.Select(static finding => finding.Split(Choices.Start)[0]);
 
     [Fact]
     public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
@@ -92,7 +100,8 @@ public class ContentCheckTests
         AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo",
             """{ "Icon": { "@type": "Tavrik.QuestModel.QuestIcon_Food", "Food": "Tea" } }""",
             "Quest.Offer_Fish: QuestInfo.Icon.Food: there is no such field");
-        Assert.EndsWith("there is no such field. There are FoodType", ContentCheck.Run(_content).Findings.Single());
+        Assert.Contains("Quest.Offer_Fish: QuestInfo.Icon.Food: there is no such field. There are FoodType",
+            ContentCheck.Run(_content).Findings);
     }
 
     /// <summary>A quest with such a condition could never be completed.</summary>
@@ -132,7 +141,7 @@ public class ContentCheckTests
     public void AWrongSizeOfATextIsNamed(string size, params string[] findings)
     {
         using var content = ContentWithSize(size);
-        var documents = ContentDocuments.Read(content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames);
+        var documents = Read(content.Folder);
         Assert.Equal(findings, ContentCheck.Run(documents).Findings.Where(static finding => finding.Contains("Title_EditGuild")));
     }
 
@@ -147,7 +156,7 @@ public class ContentCheckTests
     public void AScriptThatCannotBeReadIsNamed()
     {
         Scripts.First()!["RawData"] = "function DoAction(";
-        Assert.StartsWith($"scripts/{Scripts.First()!["Key"]}.js: ", ContentCheck.Run(_content).Findings.Single());
+        Assert.StartsWith($"scripts/{Scripts.First()!["Key"]}.js: ", Findings.Single());
     }
 
     [Theory]
@@ -195,8 +204,7 @@ public class ContentCheckTests
         Change("scripts/Lessons.js", "{", "{ {");
         Change("scripts/Lessons.Home.js", "Hotpot_Card_N", "Hotpot_Soup");
         Change("scripts/Lessons.Board.js", "Game.GetStepUsed", "Game.GetStepsUsed");
-        var findings = ContentCheck.Run(ContentDocuments.Read(content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames))
-            .Findings.Select(static finding => finding.Split(Choices.Start)[0]).ToArray();
+        var findings = ListFindings(Read(content.Folder)).ToArray();
 
         Assert.Matches(@"^texts/zh_tw.json, line 1: ", findings[0]);
         Assert.Matches(@"^tables/Hotpot.json, line \d+: Duplicate property 'type'", findings[1]);
