@@ -19,7 +19,7 @@ public class ContentCheckTests
     IEnumerable<string> Findings => ListFindings(_content).Where(static finding => !_faultsOfTheGame.Value.Contains(finding));
 
     static ContentDocuments Read(string folder) => ContentDocuments.Read(folder, JsControllerManager.Environment.GetType,
-        MapLayout.PlaceNames);
+        MapLayout.PlaceNames, MapLayout.MaxLevels);
 
     /// <summary>Returns the findings of the check, without their lists of valid values.</summary>
     static IEnumerable<string> ListFindings(ContentDocuments content) =>
@@ -60,6 +60,8 @@ public class ContentCheckTests
         "zh_cn: the text Series_New is missing", "zh_tw: the text Series_New is missing")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""",
         "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
+    [InlineData("MainLevel.Level_4_01.LevelBasicInfo", """{ "Series": "Series_Embers" }""",
+        "MainLevel.Level_5_06: Series_Embers has more levels than the map has places for, which are in MapLayout.Waters.cs")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""",
         "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "IntroDialog": "Offer_Fish" }""",
@@ -150,6 +152,13 @@ public class ContentCheckTests
         var content = new ContentCopy();
         content.Add("texts/en_us.json", $$""" "ClientText": { "Title_EditGuild": ["Your guild", null, null, {{size}}] } """);
         return content;
+    }
+
+    [Fact]
+    public void AMissingSoundOfAPieceIsNamed()
+    {
+        _content.Board.Descendants("PopSound").First().Value = "Game_Plop";
+        Assert.EndsWith(": there is no sound Game_Plop", Findings.Single());
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed partial class ReadmeTests : IDisposable
             else foreach (var language in new[] { "en_us", "zh_cn", "zh_tw" }) _content.Add(file.Replace("en_us", language), text);
         }
         _content.Add("tables/Quest.json", """ "Quest_Harbour1": { "NextQuests": ["Quest_Harbour2", "Quest_Breakfast"] } """);
-        var content = ContentDocuments.Read(_content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames);
+        var content = ContentDocuments.Read(_content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames, MapLayout.MaxLevels);
         content = content with { HasDrawing = static _ => true };
         Assert.Contains("Quest_Breakfast", content.Tables.ToJsonString());
         Assert.Contains("Side.FishMarket", content.Tables.ToJsonString());

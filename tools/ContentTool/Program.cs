@@ -17,7 +17,7 @@ static int Run(string[] args)
     switch (args)
     {
         case ["check", var content]:
-            var documents = ContentDocuments.Read(content, JsControllerManager.Environment.GetType, MapLayout.PlaceNames);
+            var documents = ContentDocuments.Read(content, JsControllerManager.Environment.GetType, MapLayout.PlaceNames, MapLayout.MaxLevels);
             var (findings, warnings) = ContentCheck.Run(documents);
             foreach (var warning in warnings) Console.WriteLine($"warning: {warning}");
             foreach (var finding in findings.Select(WithoutKnownChoices(new()))) Console.WriteLine(finding);

@@ -35,6 +35,9 @@ public sealed partial record MapLayout
     /// <summary>The names of all positions. They are the same for each series.</summary>
     public static IReadOnlyCollection<string> PlaceNames => [.. _beach.Places.Keys];
 
+    /// <summary>The maximum number of levels in a series.</summary>
+    public static int MaxLevels => _beach.Levels.Count;
+
     public static MapLayout Get(string? series) => series switch
     {
         "Series_Bamboo" => _bamboo,

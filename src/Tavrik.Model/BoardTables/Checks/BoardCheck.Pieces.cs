@@ -2,7 +2,7 @@ namespace Tavrik.Data;
 
 partial class BoardCheck
 {
-    void CheckPiece(PieceInfo piece, Func<string, bool>? hasDrawing)
+    void CheckPiece(PieceInfo piece, Func<string, bool>? hasDrawing, IReadOnlyCollection<string>? sounds)
     {
         if (!piece.Key.StartsWith("Piece_")) Report(piece, "maps name only kinds whose keys begin with \"Piece_\"");
         if (piece.Layer == LayerId.None) Report(piece, "lies on no layer");
@@ -13,6 +13,8 @@ partial class BoardCheck
 
         var drawing = "Pieces/" + (piece.ResourceKey == "" ? piece.Key : piece.ResourceKey);
         if (hasDrawing?.Invoke(drawing) == false) Report(piece, $"there is no drawing {drawing}");
+        foreach (var sound in new[] { piece.CreationSound, piece.PopSound })
+            if (sound != "" && sounds?.Contains(sound) == false) Report(piece, $"there is no sound {sound}{Choices.Of(sounds)}");
     }
 
     void CheckGroup(PieceGroup group)

@@ -29,10 +29,12 @@ public sealed partial class BoardCheck
     /// <param name="hasDrawing">
     /// Returns whether there is a drawing for a key such as "Pieces/Tomato". If it is null, drawings aren't checked.
     /// </param>
-    public static IReadOnlyList<string> Run(XElement data, Func<string, bool>? hasDrawing = null)
+    /// <param name="sounds">The names of all sounds. If it is null, the sounds of pieces aren't checked.</param>
+    public static IReadOnlyList<string> Run(XElement data, Func<string, bool>? hasDrawing = null,
+        IReadOnlyCollection<string>? sounds = null)
     {
         var check = new BoardCheck(data);
-        foreach (var piece in check._pieces.Values) check.CheckPiece(piece, hasDrawing);
+        foreach (var piece in check._pieces.Values) check.CheckPiece(piece, hasDrawing, sounds);
         foreach (var group in check._groups.Values) check.CheckGroup(group);
         check.CheckRules(check.Read<GameConfigInfo>(data, "Config"));
         foreach (var level in check.Read<LevelInfo>(data, "Level").Values) check.CheckLevel(level);

@@ -84,10 +84,15 @@ partial class ContentCheck
             if (level.ScoreStar1 < 1 || level.ScoreStar1 > level.ScoreStar2 || level.ScoreStar2 > level.ScoreStar3)
                 Report(entry, $"its stars need {level.ScoreStar1}, {level.ScoreStar2} and {level.ScoreStar3} points");
             if (level.LevelType != LevelTypes.Main) continue;
+            WarnUnlessDrawn(CardPictures.OfLevel(entry.Key));
             if (string.IsNullOrEmpty(level.Series)) Report(entry, "a main level belongs to a series");
             if (!entry.Records.ContainsKey(typeof(LevelConditionInfo)))
                 Report(entry, "without a LevelConditionInfo its island can't be pressed; the condition may be LvCondition_Empty");
         }
+        foreach (var series in All<LevelBasicInfo>().Where(static level => level.Record.LevelType == LevelTypes.Main)
+            .GroupBy(static level => level.Record.Series))
+            foreach (var (entry, _) in series.Skip(_content.MaxLevels))
+                Report(entry, $"{series.Key} has more levels than the map has places for, which are in MapLayout.Waters.cs");
         foreach (var (_, series) in All<LevelSeries>()) WarnUnlessDrawn("Islands/" + series.Icon);
 
         var chapters = All<LevelChallengeInfo>().Select(level => level.Record.Chapter).ToHashSet();

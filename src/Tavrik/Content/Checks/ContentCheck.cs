@@ -9,8 +9,9 @@ namespace Tavrik.Data;
 /// <param name="HasDrawing">Returns whether there is a drawing for a key such as "Pets/Cat".</param>
 /// <param name="FindScriptType">Returns the type that scripts get for a name, or null.</param>
 /// <param name="Places">The names of all places on the map.</param>
+/// <param name="MaxLevels">The number of levels for which the map of a series has room.</param>
 public sealed partial record ContentDocuments(JsonObject Tables, Dictionary<string, JsonObject> Texts, XElement Board,
-    Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, IReadOnlyCollection<string> Places)
+    Func<string, bool> HasDrawing, Func<string, Type?> FindScriptType, IReadOnlyCollection<string> Places, int MaxLevels)
 {
     /// <summary>The names of all sounds.</summary>
     public IReadOnlyCollection<string> Sounds { get; private init; } = [];
@@ -18,14 +19,15 @@ public sealed partial record ContentDocuments(JsonObject Tables, Dictionary<stri
     /// <summary>Everything that couldn't be read and was left out.</summary>
     public SourceProblems Problems { get; private init; } = new();
 
-    public static ContentDocuments Read(string content, Func<string, Type?> findScriptType, IReadOnlyCollection<string> places)
+    public static ContentDocuments Read(string content, Func<string, Type?> findScriptType,
+        IReadOnlyCollection<string> places, int maxLevels)
     {
         var problems = new SourceProblems();
         var board = BoardSources.ReadFolder(Path.Combine(content, "board"), problems.AddFile);
         var texts = ContentSources.Languages(content)
             .ToDictionary(static language => language, language => ContentSources.ReadTexts(content, language, problems));
         return new(ContentSources.ReadTables(content, board, problems), texts, board,
-            key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, places)
+            key => File.Exists(Path.Combine(content, "art", key + ".svg")), findScriptType, places, maxLevels)
         {
             Sounds = [.. Directory.EnumerateFiles(Path.Combine(content, "sounds"), "*.txt").SelectMany(File.ReadLines)
                 .Select(static line => SoundName().Match(line)).Where(static match => match.Success)
@@ -83,7 +85,7 @@ public sealed partial class ContentCheck
         check.CheckQuests();
         if (check.IsComplete) check.CheckTexts();
         check.CheckScripts();
-        if (check.IsComplete) check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing));
+        if (check.IsComplete) check._findings.AddRange(BoardCheck.Run(content.Board, content.HasDrawing, content.Sounds));
         return (check._findings, check._warnings);
     }
 
