@@ -14,11 +14,14 @@ public class BoardCheckTests
             <Kind Key="Piece_Lock" Layer="Up"/>
             <Kind Key="Piece_Leaf" Layer="Up"/>
             <Kind Key="Piece_Bag" Layer="Main"/>
+            <Kind Key="Piece_Pearl" Layer="Main"/>
+            <Kind Key="Piece_Shell" Layer="Main"/>
             <Kind Key="Piece_Bomb" Layer="Main" BombType="GarbageBomb"/>
             <Kind Key="Piece_Bush" Layer="Main" CloneMode="EmptyNeignbor" CloneTarget="Piece_Leaf"/>
           </Piece>
           <PieceGroup>
             <Group Key="Walls"><Pieces><P>Piece_Wall1</P><P>Piece_Wall2</P></Pieces></Group>
+            <Group Key="Shells" FirstIsPrimary="False"><Pieces><P>Piece_Pearl</P><P>Piece_Shell</P></Pieces></Group>
             <Group Key="Garbage"><Pieces><P>Piece_Bag</P></Pieces></Group>
           </PieceGroup>
         </data>
@@ -55,6 +58,15 @@ public class BoardCheckTests
     public void AGoalCanGrowOnTheBoard(string code, string goal, string finding) => AssertFinds(finding, Level(
         $"""<WinCondition type="LevelWinCondition_PopPiece"><Pieces><G Piece="Piece_{goal}" Count="9"/></Pieces></WinCondition>""",
         code + string.Concat(Enumerable.Repeat(" .", 63))));
+
+    /// <summary>A hit opens a shell, and the pearl in it is another kind.</summary>
+    [Theory]
+    [InlineData("Pearl", 1, "")]
+    [InlineData("Pearl", 2, "asks for 2 of Piece_Pearl and has 1")]
+    [InlineData("Shell", 2, "asks for 2 of Piece_Shell and has 1")]
+    public void AGoalCanBeInsideAnotherPiece(string goal, int count, string finding) => AssertFinds(finding, Level(
+        $"""<WinCondition type="LevelWinCondition_PopPiece"><Pieces><G Piece="Piece_{goal}" Count="{count}"/></Pieces></WinCondition>""",
+        "Shell" + string.Concat(Enumerable.Repeat(" .", 63))));
 
     [Theory]
     [InlineData("Wall1 Wall2", 63, "has 65 codes")]

@@ -65,15 +65,20 @@ partial class BoardCheck
         if (Primary(goal.Piece) is var first && first != goal.Piece)
             Report(level, $"{goal.Piece} counts as {first}: name that in the goal");
 
-        // A thick piece counts once for each of its layers.
-        var there = placed.Where(piece => Primary(piece.Key) == goal.Piece).Sum(piece => Thickness(piece.Key));
-        if (there < goal.Count && !endless.Any(key => Primary(key) == goal.Piece))
+        var there = placed.Sum(piece => CountLayers(piece.Key, goal.Piece));
+        if (there < goal.Count && !endless.Any(key => CountLayers(key, goal.Piece) > 0))
             Report(level, $"asks for {goal.Count} of {goal.Piece} and has {there}");
     }
 
     string Primary(string key) => _groupOfPiece.GetValueOrDefault(key) is { FirstIsPrimary: true } group ? group.Pieces[0] : key;
 
-    int Thickness(string key) => _groupOfPiece.GetValueOrDefault(key) is { } group ? Array.IndexOf(group.Pieces, key) + 1 : 1;
+    /// <summary>
+    /// Returns how often a piece counts for a goal until nothing is left of it. Each hit turns a thick piece into the next thinner one
+    /// of its group, and in some groups these count as different kinds.
+    /// </summary>
+    int CountLayers(string key, string goal) => _groupOfPiece.GetValueOrDefault(key) is { } group
+        ? group.Pieces[..(Array.IndexOf(group.Pieces, key) + 1)].Count(layer => Primary(layer) == goal)
+        : key == goal ? 1 : 0;
 
     IEnumerable<PieceInfo> ReadMap(LevelInfo level, LayerId layer, string map)
     {
