@@ -11,7 +11,11 @@ namespace Bench.Levels;
 /// <summary>Measures how often players win each level: those who only tap the skewer, random ones, beginners, casual and skilled ones.</summary>
 static class LevelTrials
 {
-    public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] WaitingTimes, int Casts);
+    public sealed record Trial(bool IsWon, int StepsLeft, float Score, int Stars, bool IsEarlyBlast, double[] WaitingTimes, int Casts,
+        Dictionary<string, int> Missing);
+
+    const string Header = "level        player     won  steps left   score: median  for three stars  1/2/3 stars  "
+        + "early blast  longest wait: median  worst  above 10 s  missing when lost";
 
     /// <summary>Each level runs in its own process, because there can only be one game in a process.</summary>
     public static void Print(int games, string? level)
@@ -32,12 +36,12 @@ static class LevelTrials
             }
             return;
         }
-        Console.WriteLine("level        player     won  steps left   score: median  for three stars  1/2/3 stars  "
-            + "early blast  longest wait: median  worst  above 10 s");
+        Console.WriteLine(Header);
         var levels = LevelInfoManager.Global.ToArray().Select(static info => info.Key).Order(StringComparer.Ordinal).ToArray();
         var parts = levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Environment.ProcessorCount)
             .WithMergeOptions(ParallelMergeOptions.NotBuffered);
-        foreach (var lines in parts.Select(key => RunAlone(key, games))) Console.Write(lines);
+        foreach (var lines in parts.Select(key => RunAlone(key, games)))
+            Console.Write(lines.Replace(Header + Environment.NewLine, ""));
     }
 
     /// <summary>Runs <c>bench levels</c> for a single level or pet and returns its output.</summary>
@@ -50,6 +54,7 @@ static class LevelTrials
 
     static void Print(HeadlessGame game, string level, int games)
     {
+        Console.WriteLine(Header);
         var setUp = PlayerProgress.SetUp(level);
         foreach (var style in (ReadOnlySpan<PlayStyle>)[PlayStyle.Button, PlayStyle.Random, PlayStyle.Beginner, PlayStyle.Casual, PlayStyle.Skilled])
             Print(level, style.Name, [.. Enumerable.Range(0, games).Select(seed => Play(game, setUp(seed), seed, style))]);
@@ -65,8 +70,16 @@ static class LevelTrials
             + $"{At(won, 0.5, ScoreForThreeStars),15:0}  {stars,11}  "
             + $"{Percent(trials.Count(static trial => trial.IsEarlyBlast), trials.Length),9} %  "
             + $"{At(trials, 0.5, static trial => trial.WaitingTimes.DefaultIfEmpty().Max()),18:0.0} s "
-            + $"{waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %");
+            + $"{waits.Max(),4:0} s  {Percent(waits.Count(static wait => wait > 10), waits.Length),8} %  {ListMissing(trials)}");
     }
+
+    // How many pieces of each kind the players lacked on average, such as "Corn 8, Stone1 2".
+    static string ListMissing(Trial[] trials) => string.Join(", ",
+        from missing in trials.Where(static trial => !trial.IsWon).SelectMany(static trial => trial.Missing)
+        group missing.Value by missing.Key into kind
+        where kind.Max() > 0
+        orderby kind.Average() descending
+        select $"{kind.Key["Piece_".Length..]} {kind.Average():0.#}");
 
     // The steps that are left bring a share of the score for three stars, so this score is a little higher or lower than the game's own.
     static double ScoreForThreeStars(Trial trial)
@@ -97,8 +110,10 @@ static class LevelTrials
         game.Theatre.Stepped -= Watch;
         if (game.Errors.Count > 0) Console.WriteLine($"{setup.PlayingLevelKey} seed {seed}: {game.Errors[0]}");
         var stars = Enumerable.Range(1, 3).Count(star => board.TotalScore >= GamePlays.Setup.GetStarScore(star));
+        var missing = board.LevelGoal is LevelGoalPopPieceComponent goal
+            ? goal.GetTargets().ToDictionary(static kind => kind, goal.GetTargetRest) : [];
         return new(board.GameResult == GameResults.Win, stepsLeft, board.TotalScore, stars, early, waits[1..(board.StepUsed + 1)],
-            board.StatsLevel.MySkillCasted + board.StatsLevel.OpponentSkillCasted);
+            board.StatsLevel.MySkillCasted + board.StatsLevel.OpponentSkillCasted, missing);
 
         void Watch()
         {
