@@ -52,21 +52,28 @@ switch (args)
         break;
     default:
         Console.WriteLine("""
-            bench sounds RECIPES [WAV FOLDER]
-            bench dispatch
-            bench packets
-            bench login CONTENT
-            bench net
-            bench board
-            bench checksums [GAMES]
-            bench levels [GAMES] [LEVEL | pets | neighbours | recordings | activities | guilds]
-            bench stage [DRAWINGS]
-            bench window CONTENT
-            bench main CONTENT
-            bench world CONTENT
-            bench servers CONTENT
-            bench start PROGRAM
-            bench month CONTENT [casual | eager | evening]
+            CONTENT is the folder `content`, PROGRAM is src/Quorl.Desktop/bin/publish/Quorl.Desktop.dll after a `./play`.
+
+            How long players wait
+              start PROGRAM              from the start of the program to the end of the login
+              login CONTENT              the part of a login in which the client reads an advanced player's data
+              world CONTENT              loading tables and texts
+              main CONTENT               opening and scrolling the main screen
+              window CONTENT             frames of a full board in the window
+            How difficult the game is
+              levels [GAMES] [LEVEL | pets | neighbours | recordings | activities | guilds]
+              month CONTENT [casual | eager | evening]
+                                         what players earn and meet in a month
+            How fast its parts are
+              board                      games without a window
+              stage [DRAWINGS]           steps and frames of a full board without a window
+              servers CONTENT            changes that the servers store
+              net                        requests and replies
+              packets                    encoding and decoding a player's data
+              dispatch                   calling the listeners of a path
+            Other measurements
+              checksums [GAMES]          random games, to compare before and after a change
+              sounds RECIPES [WAV FOLDER]
             """);
         break;
 }
