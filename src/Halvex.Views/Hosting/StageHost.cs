@@ -7,12 +7,13 @@ public sealed class StageHost(Theatre theatre) : IVuzHost
 {
     public float Time => (float)theatre.Time;
 
-    /// <summary>Whether all log entries are written, and not only warnings and errors.</summary>
+    /// <summary>Whether all log entries are written with their time, and not only warnings and errors.</summary>
     public bool IsVerbose { get; init; }
 
     public void WriteLog(LogMessageType type, object? message)
     {
-        if (IsVerbose || type is LogMessageType.Warning or LogMessageType.Error) Log.Write($"{type}: {message}");
+        if (IsVerbose) Log.Write($"{DateTime.Now:HH:mm:ss.fff} {type}: {message}");
+        else if (type is LogMessageType.Warning or LogMessageType.Error) Log.Write($"{type}: {message}");
     }
 
     public object? FindObject(Type type) =>
