@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A map made in the editor.</summary>
+/// <summary>A map that was made in a map editor. The levels in <c>content/board</c> have another format.</summary>
 [Record]
 public partial class EditableMapInfo
 {
@@ -8,7 +8,7 @@ public partial class EditableMapInfo
     public List<EditablePieceItem> Pieces = [];
 }
 
-/// <summary>A piece on a map that was made in the editor.</summary>
+/// <summary>A piece on such a map.</summary>
 [Record]
 public partial class EditablePieceItem
 {

@@ -1,6 +1,6 @@
 namespace Tavrik.Model;
 
-/// <summary>A piece that can be placed in the map editor, with its levels.</summary>
+/// <summary>A piece that can be placed on an <see cref="EditableMapInfo"/>, with its levels.</summary>
 [Record]
 public partial class EditablePieceInfo
 {
