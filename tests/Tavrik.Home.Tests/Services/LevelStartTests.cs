@@ -122,6 +122,27 @@ public class LevelStartTests : StageTest
         Assert.Equal(("Level_2_02", 1), (GamePlays.Setup.PlayingLevelKey, _doors));
     }
 
+    /// <summary>If a hotpot is done while the doors close, the bar is updated, although the map still covers the screen.</summary>
+    [Fact]
+    public void TheBarShowsNoTipWhileAGameStarts()
+    {
+        Player.Pets[0].CardNum = 100;
+        Player.Gold = 1000;
+        TavrikClientGlobal.DataCache.RebuildLevelCache([new() { Level = "Level_1_01" }]);
+        var tip = Make<ToolTipComponent>();
+        var bar = Make<Gui_NaviBarBehavior>();
+        Page("Tips", tip);
+        Page("Bar", bar);
+        Theatre.Step();
+        bar.Refresh();
+        Assert.True(tip.IsActive);
+
+        tip.HideTooltip();
+        Press("Level_1_01");
+        bar.Refresh();
+        Assert.False(tip.IsActive);
+    }
+
     void Press(params ReadOnlySpan<string> levels)
     {
         foreach (var level in levels) Rexes.StartLevel.Invoke(level);

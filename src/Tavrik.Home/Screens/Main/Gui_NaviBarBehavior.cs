@@ -10,11 +10,11 @@ public sealed partial class Gui_NaviBarBehavior : ViewBehaviour
 
     /// <summary>
     /// Shows a tip to players whose reward waits on the guild's page, and to new players who can level up a pet. They don't see it on the
-    /// page that it points to or on the map, or while a window, a finger or an announcement needs their attention.
+    /// page that it points to or on the map, while a game starts, or while a window, a finger or an announcement needs their attention.
     /// </summary>
     protected override void UpdateDisplay()
     {
-        if (Rexes.SubPageShowing.Value || Get<FingerTipsComponent>()?.Count > 0
+        if (Rexes.SubPageShowing.Value || LevelStarter.IsStarting || Get<FingerTipsComponent>()?.Count > 0
             || Get<WindowManagerComponent>()?.IsAnyWindowPopped == true || Get<KeyEventPanel>()?.IsShown == true) return;
         if (DataCache.CanClaimGuildAdventure(DataCache.Now)) Show(ClientText.Tips_GuildWon, PageId.Guild, 0);
         // The tip is moved to the right, away from the lantern and its badge.
