@@ -2,11 +2,14 @@ namespace Tavrik.Game;
 
 partial class QuorlBoard
 {
+    /// <summary>Whether the player's step is still running, so that it can be ended.</summary>
+    public bool CanFinishStep =>
+        _actionState is BoardActionStates.Idle or BoardActionStates.StepTimeUp or BoardActionStates.UpdateMySkill;
+
     /// <summary>Ends the player's step: pieces fall, match and blast.</summary>
     public void FinishStep()
     {
-        if (_actionState is not (BoardActionStates.Idle or BoardActionStates.StepTimeUp or BoardActionStates.UpdateMySkill))
-            return;
+        if (!CanFinishStep) return;
         _recorder?.Apply();
         UseStep();
         UpdateBasicUI(false);

@@ -50,7 +50,8 @@ partial class BoardComponent
 
     public void ShowClickToMoveDown()
     {
-        if (!BoardMain.Config.FinishStepDisabled && BoardMain is { GameResult: GameResults.None, IsGoalReached: false })
+        if (!BoardMain.Config.FinishStepDisabled
+            && BoardMain is { GameResult: GameResults.None, IsGoalReached: false, CanFinishStep: true })
             Indicator.ShowClickToMoveDown();
     }
 

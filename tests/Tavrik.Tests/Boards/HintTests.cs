@@ -59,6 +59,20 @@ public class HintTests
     }
 
     [Fact]
+    public void InTheDefendersTurnNothingSaysThatATapEndsTheStep()
+    {
+        new TextBoard("C P S\nP S C").Skewer("T T T");
+        var (board, sign) = (TextBoard.Model, TextBoard.Game.View.Indicator.FinishIndicator);
+        board.DefenderPetList.AddGamePet(new() { Pet = "Pet_Pig", Level = 1 }, false);
+        board.DefenderPetList.InBoardPets[0].MaximunEnergy();
+        board.StickMain.MatchPop(false);
+        Assert.True(sign.Active);
+        board.FinishStep();
+        TextBoard.RunUntil(() => board.DefenderPetList.IsSkillCasting);
+        Assert.False(sign.Active);
+    }
+
+    [Fact]
     public void ThereIsNoHintWhileAFingerPointsAnywhere()
     {
         _ = new TextBoard("T T T");
