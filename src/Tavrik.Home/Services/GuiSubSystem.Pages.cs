@@ -10,7 +10,8 @@ partial class GuiSubSystem
         Rexes.GuiTweenToHotpotSlow.AddActionListener(ScrollSlowly);
         Rexes.GuiCheckTweenToHotpot.AddActionListener(static () =>
         {
-            if (CanCook) ScrollSlowly();
+            // Otherwise, a chest that is opened on the map would take the player home.
+            if (CanCook && !Rexes.SubPageShowing.Value) ScrollSlowly();
         });
     }
 

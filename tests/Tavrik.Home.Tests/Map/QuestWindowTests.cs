@@ -83,6 +83,30 @@ public class QuestWindowTests : GameTest
         }
     }
 
+    /// <summary>At home, the page scrolls to the hotpots after a reward if one of them can be cooked.</summary>
+    [Fact]
+    public void AfterTheChestOfASiteThePlayerIsStillOnTheMap()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            foreach (var level in new[] { "Level_1_01", "Level_1_02", "Level_1_03" }) player.ClearLevel(level, 3, 1);
+            player.Earn(CurrencyTypes.Wasabi, 10);
+            player.Give(new() { Hotpots = [new() { State = HotpotSlotStates.HasHotpot, Hotpot = "Hotpot_Card_N", Duration = 60 }] });
+        });
+        Assert.NotEqual(0, Client.GetCookableHotpotCount());
+        Rexes.GuiOpenIsland.Invoke();
+        Press("Npc_Mei");
+        Until(() => Texts.Contains("10/10"));
+        Theatre.Step(60);
+        Theatre.ClickOn(Theatre.FindAll<BankingCurrencyComponent>().Single(static saved => saved.BackGroundButton.Active).BackGroundButton);
+        Press("YesNoDialog_Yes");
+        Until(() => CanPress("ChestGet_Next"));
+        while (CanPress("ChestGet_Next")) Press("ChestGet_Next");
+        Theatre.Step(120);
+        Assert.True(Rexes.SubPageShowing.Value);
+    }
+
     [Fact]
     public void TheWindowOfASiteNeedsAStoredRecord()
     {
