@@ -260,6 +260,19 @@ public class GuildTests : ServersTest
         Assert.True(guild.GuildAdventure.IsGuildAdventureStarted(start.AddHours(6)));
     }
 
+    /// <summary>The time until the first adventure depends on the last one of the founder.</summary>
+    [Fact]
+    public void ANewGuildWaitsForItsFirstAdventureAfterARestart()
+    {
+        var (start, first) = (Device.Now, Device.Now.AddDays(2));
+        var guild = new GuildData { Id = "ladles" };
+        GuildTime.Begin(guild, start);
+        guild.GuildAdventure.NextStartTime = first;
+        guild = StoredRecords.Read<GuildData>(StoredRecords.Write(guild));
+        GuildTime.Update(guild, start.AddHours(1), _ => true);
+        Assert.Equal(first, guild.GuildAdventure.NextStartTime);
+    }
+
     GuildAdventurePlayerStatus Status() => Guild.GuildAdventure.GetStatus(Device.Now, Client.PlayerId, Client.MyGuildMember!.Title);
 
     GuildAdventureInfo Begin()

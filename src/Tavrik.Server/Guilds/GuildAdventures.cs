@@ -20,6 +20,12 @@ static class GuildAdventures
     public static TimeSpan Cycle =>
         TimeSpan.FromHours(GuildAdventureConfig.Default!.AdventureDurationH + GuildAdventureConfig.Default.GameStartDurationH);
 
+    /// <summary>
+    /// Whether the adventure has a level. Before a new guild starts its first adventure, there is none, which the database
+    /// returns as an empty text.
+    /// </summary>
+    public static bool HasLevel(GuildAdventureInfo adventure) => !string.IsNullOrEmpty(adventure.Level);
+
     public static void Start(GuildData guild, LevelDifficulty difficulty, int seed, DateTime now)
     {
         var config = GuildAdventureConfig.Default!;
@@ -89,7 +95,7 @@ static class GuildAdventures
     static bool TakeTurns(GuildData guild, DateTime now)
     {
         var adventure = guild.GuildAdventure;
-        if (adventure.Record.Win || adventure.Level == null) return false;
+        if (adventure.Record.Win || !HasLevel(adventure)) return false;
         var turns = guild.Members.Where(member => Neighbours.Find(member.Id) != null && !adventure.IsPlayerPlayed(member.Id))
             .Select(member => (Member: member, Random: RandomHelper.Seeded(unchecked(adventure.Record.Seed + (int)member.Id * 7919))))
             .Select(turn => (turn.Member, turn.Random, Time: GetTurnTime(adventure, turn.Random)))

@@ -72,7 +72,7 @@ static class GuildTime
     static bool IsSound(GuildAdventureInfo? adventure, DateTime now)
     {
         return adventure is { Record: { TowerTotal: >= 0, TowerRest: >= 0 } } && IsNear(adventure.NextStartTime)
-            && (adventure.Level == null || IsNear(adventure.StartTime));
+            && (!GuildAdventures.HasLevel(adventure) || IsNear(adventure.StartTime));
 
         bool IsNear(DateTime time) => (time - now).Duration() < _century;
     }
@@ -84,16 +84,17 @@ static class GuildTime
     static bool CorrectFutureDates(GuildData guild, DateTime now)
     {
         var (adventure, isWeekAhead) = (guild.GuildAdventure, guild.ContributionResetTime > now + _week);
+        var hasLevel = GuildAdventures.HasLevel(adventure);
         if (isWeekAhead) guild.ContributionResetTime = now + _week;
         if (guild.CreateTime > now) guild.CreateTime = guild.UpdateTime = now;
         foreach (var member in guild.Members)
             if (member.JoinTime > now) member.JoinTime = now;
         // A new guild's first adventure can be as far away as the next one of its founder's former guild.
-        var ahead = (adventure.Level == null ? adventure.NextStartTime - GuildAdventures.Cycle : adventure.StartTime) - now;
+        var ahead = (hasLevel ? adventure.StartTime : adventure.NextStartTime - GuildAdventures.Cycle) - now;
         if (ahead <= TimeSpan.Zero) return isWeekAhead;
         adventure.NextStartTime -= ahead;
         adventure.CurrentPlayerId = 0;
-        if (adventure.Level != null) (adventure.StartTime, adventure.EndTime) = (now, adventure.EndTime - ahead);
+        if (hasLevel) (adventure.StartTime, adventure.EndTime) = (now, adventure.EndTime - ahead);
         return true;
     }
 }
