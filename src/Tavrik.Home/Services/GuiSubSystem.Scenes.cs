@@ -20,7 +20,12 @@ partial class GuiSubSystem
         QueuedAction.Do(static () =>
         {
             RaiseEvent(GuiTypes.MainUIStarted);
-            Rexes.OpenDoor.Invoke(static () => RaiseEvent(GuiTypes.MainUIEntered));
+            Rexes.OpenDoor.Invoke(static () =>
+            {
+                // The tip about a reward disappears with the next press, even if that was on the gate in front of it.
+                if (ToolTipComponent.Instance?.IsActive != true) VuzMapper.Global.Get<Gui_NaviBarBehavior>()?.Refresh();
+                RaiseEvent(GuiTypes.MainUIEntered);
+            });
         });
     }
 

@@ -1,4 +1,5 @@
 using Halvex.Vuz.Mapping;
+using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Data;
 using Tavrik.Functions;
@@ -55,9 +56,14 @@ public class GuildAdventureTests : PlayedGameTest
         Play(Mei, rest);
         AdvanceClock(TimeSpan.FromDays(1));
         LogIn();
-        // At home, a tip and a badge show where the reward is.
+        // At home, a tip and a badge show where the reward is, even if the player has pressed the gate in front of it.
         Rexes.CloseDoorToMainScene.Invoke(PageId.Home);
-        Until(static () => ToolTipComponent.Instance is { IsActive: true } tip && tip.TooltipText.Text == ClientText.Tips_GuildWon);
+        Until(ShowsTip);
+        // By then, the gate is opening.
+        Theatre.Step(10);
+        Theatre.ClickAt(default);
+        Assert.False(ShowsTip());
+        Until(ShowsTip);
         var waiting = Rexes.GuildPageTodoCount.Value;
         Rexes.GuiMoveToPage.Invoke(PageIdHelper.GetPageIndex(PageId.Guild));
         Press("GuildAdventure_Claim");
@@ -65,6 +71,8 @@ public class GuildAdventureTests : PlayedGameTest
         Assert.True(Adventure.GetPlayer(Client.PlayerId)!.IsRewardClaimed);
         Assert.Equal(waiting - 1, Rexes.GuildPageTodoCount.Value);
     }
+
+    static bool ShowsTip() => ToolTipComponent.Instance is { IsActive: true } tip && tip.TooltipText.Text == ClientText.Tips_GuildWon;
 
     void Play(long id, int towers) => ChangeGuild(guild =>
         GuildAdventures.Report(guild.GuildAdventure, GuildAdventures.Enter(guild.GuildAdventure, guild.GetMember(id)!), towers, 1000));
