@@ -79,6 +79,9 @@ public class SeasonPanelTests : MainScreenTest
         Press("DailyTask_TimerChest");
         Assert.InRange(Client.Data.Gold, gold + 30, gold + 60);
         Assert.Equal(Now, Client.Data.TimerChest.StartTime, TimeSpan.FromSeconds(5));
+        // The player can still collect the rewards of the tasks below the chest.
+        Assert.True(Theatre.Find<ChestGetWindowComponent>()!.IsPoppedUp());
+        Assert.True(Theatre.Find<DailyTaskWindow>()!.IsPoppedUp());
     }
 
     List<T> Shown<T>(Func<Gui_Item_SeasonLevelRewardBehavior, T> value) =>

@@ -1,7 +1,7 @@
 namespace Tavrik;
 
 /// <summary>The daily tasks, and above them the timer chest, which can be opened every few hours.</summary>
-public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.Normal)
+public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.Assist)
 {
     readonly List<DayWorkBoxComponent> _rows = [];
     SceneObject _tasks = null!, _chestReady = null!;
