@@ -42,6 +42,8 @@ public sealed class Gui_Item_CastleBehavior() : ViewBehaviour<GameData>(provideM
         var (from, next) = (ranks.GetListItemSafe(RankLevel - 1), ranks.GetListItemSafe(RankLevel));
         var points = next == null ? $"{from?.Rank:#,0} +" : $"{from?.Rank:#,0} - {next.Rank - 1:#,0}";
         _rankScore.Text = $"{ClientText.GetRankLevel.GetTextFormat(RankLevel)} ({points})";
+        // A player can own the highlighted stall long before they reach the rank with the same number.
+        _rankIcon.Object.Alpha = _rankScore.Object.Alpha = RankLevel <= DataCache.GetRankLevel() ? 1 : 0.4f;
         ShowPets();
     }
 
