@@ -38,4 +38,17 @@ public class NoticeTests : StageTest
         Assert.Equal(3, sounds);
         Assert.False(panel.IsShown);
     }
+
+    [Fact]
+    public void AnotherPlayerDoesntSeeTheNews()
+    {
+        Content.LoadWorld();
+        var cache = TavrikClientGlobal.DataCache;
+        cache.SetData(new() { Id = 7 });
+        var news = new UnlockNews(cache);
+        cache.ProfessionUnlocked.Invoke(new() { Profession = CardProfession.Warrior });
+        Assert.True(news.HasAny);
+        cache.SetData(new() { Id = 8 });
+        Assert.False(news.HasAny);
+    }
 }
