@@ -91,6 +91,7 @@ public sealed partial class Gui_CardItemBehavior() : ViewBehaviour<PlayerPetItem
         CardNumProgress.Reset();
         if (Data.GetNextLevel() is not { } next)
         {
+            CardNumProgress.SetText(ClientText.HighestLevel);
             CardNumProgress.UpdateProgress(1);
             return;
         }
