@@ -13,12 +13,17 @@ namespace Tavrik.Server;
 /// </summary>
 sealed class ResourceServer : IDisposable
 {
+    // Only so many connections are served at a time, and the others wait. Without free file handles, .NET may end the program.
+    const int MaxConnections = 1000;
     const int MaxRequestLength = 8192;
+
     // Clients are on the same machine and send their request at once. Those that don't would keep the others waiting.
     static readonly TimeSpan _patienceForRequest = TimeSpan.FromSeconds(3), _patience = TimeSpan.FromSeconds(10);
 
-    // Only 1,000 connections are served at a time, and the others wait. Without free file handles, .NET may end the program.
-    readonly SemaphoreSlim _free = new(1000);
+    // The time for a request while many others are open.
+    static readonly TimeSpan _shortPatience = TimeSpan.FromSeconds(0.3);
+
+    readonly SemaphoreSlim _free = new(MaxConnections);
     readonly Socket _listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly Dictionary<string, byte[]> _files;
 
@@ -84,7 +89,7 @@ sealed class ResourceServer : IDisposable
     {
         try
         {
-            using var patience = new CancellationTokenSource(_patienceForRequest);
+            using var patience = new CancellationTokenSource(_free.CurrentCount > MaxConnections / 2 ? _patienceForRequest : _shortPatience);
             using var stream = new NetworkStream(socket, ownsSocket: true);
             var file = Find(await ReadRequest(stream, patience.Token).ConfigureAwait(false));
             patience.CancelAfter(_patience);
