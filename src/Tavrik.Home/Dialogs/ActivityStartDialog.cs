@@ -18,6 +18,8 @@ public sealed class ActivityStartDialog() : PopUpWindow<ActivityStartVo>(WindowL
         PopUp(forceClearOthers: true);
     }
 
+    protected override void Refresh() => Open(_vo!);
+
     protected override SceneObject BuildWindow()
     {
         _party = Make<PetParty>();

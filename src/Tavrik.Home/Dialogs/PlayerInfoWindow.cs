@@ -36,6 +36,11 @@ public sealed partial class PlayerInfoWindow() : PopUpWindow<PlayerInfoVo>(Windo
         Show(DataCache.GetPublicInfo());
     }
 
+    protected override void Refresh()
+    {
+        if (IsMe) Show(DataCache.GetPublicInfo());
+    }
+
     void Show(PlayerPublicInfo info, bool isFromGuildList = false)
     {
         (_info, _isFromGuildList) = (info, isFromGuildList);

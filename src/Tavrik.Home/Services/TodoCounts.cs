@@ -31,6 +31,13 @@ sealed class TodoCounts
         cache.QuestRemoved += static _ => Rexes.LevelPageTodoCount.Update();
         cache.QuestCompleted += static _ => Rexes.LevelPageTodoCount.Update();
         Rexes.SecondAction.AddActionListener(UpdateMainPage);
+        // The login after a lost connection replaces all data without any of the events above.
+        Rexes.GameLoggedInAgain.AddActionListener(static () =>
+        {
+            foreach (var count in new[] { Rexes.CardPageTodoCount, Rexes.MainPageTodoCount, Rexes.GuildPageTodoCount,
+                Rexes.LevelPageTodoCount, Rexes.SeasonPageTodoCount })
+                count.Update();
+        });
     }
 
     static void After<T>(VuzEventHandle<T> change, VuzProperty<int> count, Func<T, bool>? matters = null) => change.AddListener(notify =>

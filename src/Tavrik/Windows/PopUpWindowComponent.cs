@@ -98,6 +98,12 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         _mask.Object.ToFront();
     }
 
+    /// <summary>
+    /// Shows the player's current data in the open window. Also called after a lost connection, because the new login
+    /// replaces all data.
+    /// </summary>
+    protected internal virtual void Refresh() { }
+
     /// <summary>Creates the content, usually with <see cref="Window"/>.</summary>
     protected abstract SceneObject BuildWindow();
 

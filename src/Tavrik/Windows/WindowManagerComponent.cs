@@ -119,6 +119,10 @@ public sealed class WindowManagerComponent : VuzBehaviour
     {
         base.OnCreate();
         Listeners += Rexes.ClosePopupWindows.AddActionListener(ClearPopUpWindows);
+        Listeners += Rexes.GameLoggedInAgain.AddActionListener(() =>
+        {
+            foreach (var window in _open.SelectMany(static windows => windows).ToArray()) window.Refresh();
+        });
         Listeners += Rexes.IsAnyWindowPopped.SetComputed(() => IsAnyWindowPopped);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class CardInfoWindowComponent() : PopUpWindow<CardInfoVo>(
         Refresh();
     }
 
-    void Refresh()
+    protected override void Refresh()
     {
         if (Pet.GetPetObject() is not { } info) return;
         var isMine = CardHelper.IsMyCard(_state);

@@ -64,7 +64,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
             _rest, _buy, _owned = Label("", 22, Palette.Wood));
     }
 
-    void Refresh()
+    protected override void Refresh()
     {
         var pet = Pet;
         _card.PerformDisplay(pet);

@@ -12,14 +12,24 @@ public sealed class ChangeGuildTitleDialog() : PopUpWindow<ChangeGuildMemberTitl
     protected override void Open(ChangeGuildMemberTitleVo vo)
     {
         _memberId = vo.MemberId;
-        if (Member is not { } member || DataCache.MyGuildMember is not { } me) return;
+        if (Member == null || DataCache.MyGuildMember == null) return;
+        Refresh();
+        PopUp(forceClearOthers: true);
+    }
+
+    protected override void Refresh()
+    {
+        if (Member is not { } member || DataCache.MyGuildMember is not { } me)
+        {
+            Close();
+            return;
+        }
         _name.Text = GuildPlayerRow.GetName(member.Id, member.PlayerName, member.PubId);
         foreach (var (title, button) in _buttons)
         {
             button.Interactable = GuildMemberHelper.CanChangeTitle(me.Title, member.Title, title);
             button.Grey = !button.Interactable;
         }
-        PopUp(forceClearOthers: true);
     }
 
     protected override SceneObject BuildWindow()

@@ -51,7 +51,7 @@ public sealed class GuildDetailDialog() : PopUpWindow<GuildDetailVo>(WindowLayer
             Row(14, _pages, _edit, _exit, _join), _invite);
     }
 
-    void Refresh()
+    protected override void Refresh()
     {
         if (!Active) return;
         // Each change creates a new record in the cache, so the old one is outdated.

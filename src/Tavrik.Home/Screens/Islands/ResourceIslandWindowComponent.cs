@@ -41,6 +41,14 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
             _opponent, Label(ClientText.Title_Reward, 26), _reward = Grid(4, 10), _state = Label("", 24, Palette.Ink, 390), _action);
     }
 
+    // Each change of an island creates a new record.
+    protected override void Refresh()
+    {
+        _data = DataCache.GetResourceIsland(_data?.Id ?? "");
+        if (_data == null) Close();
+        else ShowBattleInfo(_data);
+    }
+
     /// <summary>Shows the state of the island. Without an opponent, there is nothing that the player can do.</summary>
     void ShowBattleInfo(ResourceIslandBattleData island)
     {

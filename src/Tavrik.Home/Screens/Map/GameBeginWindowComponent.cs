@@ -28,6 +28,11 @@ public sealed partial class GameBeginWindowComponent() : PopUpWindowComponent(Wi
         ButtonHelper.SetEnabledWithEffect(_watchButton, level is { State: not LevelPlayState.New });
     }
 
+    protected override void Refresh()
+    {
+        if (_currentLevelKey is { } level) SetupWindow(level, _closeCallBack);
+    }
+
     public void Gui_HandleBeginLevel()
     {
         if (_currentLevelKey is { } level && TakesPress()) LevelStarter.StartLevel(level);

@@ -39,6 +39,8 @@ public sealed class MainLevelConditionDialog() : PopUpWindow<MainLevelConditionD
         PopUp(forceClearOthers: true);
     }
 
+    protected override void Refresh() => Open(_value!);
+
     protected override SceneObject BuildWindow()
     {
         var about = Box(220, 176, Image("Effects/Light", 330, 330).Center(), _island = Image("Islands/Quest", 220, 183).Top(),

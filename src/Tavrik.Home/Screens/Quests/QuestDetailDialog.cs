@@ -32,6 +32,27 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
         PopUp(forceClearOthers: true);
     }
 
+    protected override void Refresh()
+    {
+        if (_vo is not { Quest: { } shown } vo) return;
+        if (Find(shown, vo.OfferMode) is { } current)
+        {
+            vo.Quest = current;
+            Show(vo);
+        }
+        else Finish(null);
+    }
+
+    /// <summary>Returns the current record of a quest or an item for sale, or null if it is gone.</summary>
+    static PlayerQuest? Find(PlayerQuest shown, bool isOffer)
+    {
+        var data = DataCache.Data!;
+        if (isOffer) return data.DailyQuestsOffer.Contains(shown.Quest) || data.WeeklyQuestsOffer.Contains(shown.Quest) ? shown : null;
+        if (shown.ShopItem is not { } item) return DataCache.GetQuest(shown.Quest);
+        return data.Sites.SelectMany(static site => site.ShopItems).FirstOrDefault(other => other.Key == item.Key) is { } current
+            ? new() { ShopItem = current } : null;
+    }
+
     void Press(bool additional)
     {
         if (_vo is not { Quest: { } quest } vo) return;

@@ -28,7 +28,7 @@ partial class SiteDialog
         _residentName.MoveY(0, 0.5f).Delay(0.5f);
     }
 
-    void Refresh()
+    protected override void Refresh()
     {
         _isOutdated = false;
         if (!Active || _siteInfo is not { } site || DataCache.Data == null) return;

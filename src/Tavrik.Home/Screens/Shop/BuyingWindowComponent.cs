@@ -55,7 +55,7 @@ public sealed class BuyingWindowComponent() : PopUpWindow<BuyingCardVo>(WindowLa
         Refresh();
     }
 
-    void Refresh()
+    protected override void Refresh()
     {
         var pet = DataCache.GetPetItem(_pet) ?? new() { Pet = _pet };
         _card.PerformDisplay(pet);

@@ -34,6 +34,8 @@ public sealed class ShopChestDialog() : PopUpWindow<ShopChestVo>(WindowLayers.No
         PopUp(forceClearOthers: true);
     }
 
+    protected override void Refresh() => Open(_vo);
+
     protected override SceneObject BuildWindow()
     {
         _action = Button("", Confirm, width: 300, height: 74).Id("ShopChest_Buy", "NormalButton");

@@ -52,7 +52,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             Button(ClientText.ButtonText_OK, Close).Id("Abilities_Ok", "NormalButton"));
     }
 
-    void Refresh()
+    protected override void Refresh()
     {
         if (DataCache.Data?.CharacterAbility is not { } character) return;
         var current = DataCache.GetAttackProfession();

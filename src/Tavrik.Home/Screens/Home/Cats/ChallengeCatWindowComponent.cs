@@ -9,13 +9,13 @@ public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(
     {
         base.OnCreate();
         // A new day resets the chests, even while the window is open.
-        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(_ => UpdateChallengeInfo());
+        Listeners += DataCache.ChestUpdated.AsVuzListener().Subscribe(_ => Refresh());
     }
 
     protected override void Open(ChallengeCatVo vo)
     {
         PopUp(forceClearOthers: true);
-        UpdateChallengeInfo();
+        Refresh();
     }
 
     protected override SceneObject BuildWindow()
@@ -29,7 +29,7 @@ public sealed class ChallengeCatWindowComponent() : PopUpWindow<ChallengeCatVo>(
         return Window(new() { Title = ClientText.Label_DailyStarCollect, Closes = true, Width = 464 }, boxes);
     }
 
-    void UpdateChallengeInfo()
+    protected override void Refresh()
     {
         if (!IsPoppedUp() || DataCache.Data?.ChallengeChest is not { } chest) return;
         foreach (var (i, box) in _boxes.Index())

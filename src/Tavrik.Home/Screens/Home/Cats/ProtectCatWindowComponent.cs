@@ -20,6 +20,11 @@ public sealed class ProtectCatWindowComponent() : PopUpWindow<ProtectCatVo>(Wind
     protected override void Open(ProtectCatVo vo)
     {
         PopUp(forceClearOthers: true);
+        Refresh();
+    }
+
+    protected override void Refresh()
+    {
         SecoundUpdate();
         if (DataCache.Data is not { } data) return;
         _defenseTowerCount.Text = RewardRanges.TextOf(data.DefendTowerMin, data.DefendTowerMax);

@@ -28,6 +28,11 @@ public sealed class DailyTaskWindow() : PopUpWindow<AchievementVo>(WindowLayers.
     protected override void Open(AchievementVo vo)
     {
         PopUp(forceClearOthers: true);
+        Refresh();
+    }
+
+    protected override void Refresh()
+    {
         RefreshTasks();
         RefreshChest();
     }

@@ -1,0 +1,97 @@
+using Halvex;
+using Halvex.Vuz.Mapping;
+using Stage;
+using Tavrik.ClientModel;
+using Tavrik.Model;
+using Tavrik.QuestModel;
+using Tavrik.Server;
+
+namespace Tavrik.Tests.Windows;
+
+/// <summary>Tests windows that are open while the player's data changes.</summary>
+public class OpenWindowTests : MainScreenTest
+{
+    const string Pet = "Pet_Duck", Quest = "Quest_Harbour2";
+
+    static PlayerPetItem Duck => Client.GetPetItem(Pet)!;
+
+    /// <summary>
+    /// If only the answer to a request is lost, the data has changed nevertheless. An open window then has to show the same
+    /// as if it were opened anew.
+    /// </summary>
+    [Fact]
+    public void AfterALostConnectionEachWindowShowsWhatIsTrue()
+    {
+        Change(static player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.RefreshIslands();
+            player.UpdateCardPet(Pet, 500, 0, 2, default, default);
+            player.Data.ShopCardItems[0].Card = Pet;
+            var quest = PlayerQuest.Create(Quest);
+            quest.IsNew = false;
+            player.Data.Quests.Add(quest);
+        });
+        LogInAgain();
+        var harbour = DataStorage.GetObject<SiteInfo>("Site_Harbour");
+        Check(static () => Handle(new CardInfoVo { Pet = Duck, State = CardUseState.UnEquip }), static player => SetLevel(player, 3));
+        Check(static () => Handle(new StrengthenVo { PlayerPet = Duck }), static player => SetLevel(player, 4));
+        Check(static () => Handle(new BuyingCardVo { Card = new() { Card = Pet } }), static player => player.Data.ShopCardItems[0].Times++);
+        Check(static () => Handle(MyPlayerInfoVo.Empty), static player => player.UpdateCurrency(CurrencyTypes.Rank, 700));
+        Check(static () => Handle(AchievementVo.Empty), static player => player.Data.DailyTaskSlots[0].Value++);
+        Check(static () => Handle(ChallengeCatVo.Empty), static player => player.UpdateChestChallenge(2, 0));
+        Check(() => Handle(new SiteDialogVo { Site = harbour }), static player => SetProgress(player, 1));
+        Check(static () => Handle(new QuestDetailDialogVo { Quest = Client.GetQuest(Quest) }), static player => SetProgress(player, 2));
+        Check(static () => Handle(new ResourceIslandVo { Data = Client.ResourceIslands.First() }), static player =>
+        {
+            var island = ObjectType.Clone(player.GetResourceIsland(0))!;
+            island.Score += 100;
+            player.UpdateResourceIsland(0, island);
+        });
+        Check(OpenLevel, static player => player.GetMainLevelItems().First().HighScore += 100);
+    }
+
+    void Check(Action open, Action<Player> meanwhile)
+    {
+        var (before, data) = (Open(open), Client.Data);
+        Cut();
+        meanwhile(Player);
+        Until(() =>
+        {
+            AdvanceClock(TimeSpan.FromSeconds(0.1));
+            return Client.Data != data;
+        });
+        // The message about the lost connection disappears.
+        Wait(TimeSpan.FromSeconds(1));
+        RunScreen(0.5f);
+        var after = Shown();
+        Assert.NotEqual(before, after);
+        Assert.Equal(Open(open), after);
+    }
+
+    string Open(Action open)
+    {
+        Rexes.ClosePopupWindows.Invoke();
+        RunScreen(0.5f);
+        open();
+        RunScreen(0.5f);
+        return Shown();
+    }
+
+    /// <summary>Returns the texts of the open window and the badges on the navigation bar.</summary>
+    string Shown() => string.Join('\n', new[] { Theatre.Find<WindowManagerComponent>()!.Object, Theatre.Find<Gui_NaviBarBehavior>()!.Object }
+        .SelectMany(static part => part.FindAll<Label>()).Select(static label => label.Text));
+
+    static void Handle<T>(T record) => VuzMapper.Global.Handle(record);
+
+    static void SetLevel(Player player, int level) => player.UpdateCardPet(Pet, 500, 0, level, default, default);
+
+    static void SetProgress(Player player, int progress) => player.GetQuest(Quest)!.Progress[0].Progress = progress;
+
+    void OpenLevel()
+    {
+        var window = Theatre.Find<WindowManagerComponent>()!.GetWindowComponent<GameBeginWindowComponent>()!;
+        window.SetupWindow(Client.GetMainLevelItems().First().Level);
+        window.PopUp();
+    }
+}
