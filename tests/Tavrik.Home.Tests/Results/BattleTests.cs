@@ -144,18 +144,33 @@ public class BattleTests : PlayedGameTest
         Assert.Equal(1, Player.Stats.BattleTimes);
     }
 
-    /// <summary>Players who don't like an opponent can pay for another one.</summary>
-    [Fact]
-    public void ThePlayerMayAskForSomebodyElse()
+    /// <summary>Players who don't like an opponent can pay for another one, who also comes if the answer is lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePlayerMayAskForSomebodyElse(bool isLost)
     {
         Prepare(new(1));
         FindOpponent();
         var (first, gold, price) = (Client.Data!.CurrentBattleMatch.PlayerId, Client.Data.Gold, Client.GetRefreshBattlePrice(Client.Now));
+        if (isLost) Served = () =>
+        {
+            if (Player.Data.CurrentBattleMatch.PlayerId == first) return;
+            Served = null;
+            Cut();
+        };
         Press("Assessment_Refresh");
+        if (isLost)
+        {
+            Until(static () => !TavrikClientGlobal.GameClient!.IsConnected);
+            // The game tries to reconnect every few seconds.
+            AdvanceClock(TimeSpan.FromSeconds(6));
+        }
         Until(() => GamePlays.Setup.BattleMatch!.PlayerId != first && CanPress("Assessment_Start"));
         Assert.Equal(gold - price, Client.Data.Gold);
         Theatre.Step(70);
         StartBattle();
+        Assert.Equal(GamePlays.Setup.BattleMatch!.PlayerId, Player.Saved.Game.Match.PlayerId);
     }
 
     void Prepare(SeededRandom random)

@@ -13,21 +13,27 @@ partial class BattleAssessmentDialog
         });
     }
 
-    /// <summary>Asks for another opponent and loads the scene again with their board.</summary>
+    /// <summary>Asks for another opponent.</summary>
     void OnRefreshHandle(bool consumeDiamond)
     {
         SetBusy(true);
         ScreenChannel.WhenIdle(() => Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
         {
-            Rexes.ClosePopupWindows.Invoke();
-            GamePlays.SetupChallengeBattle(DataCache.Data!.CurrentBattleMatch!);
-            Rexes.CloseDoorToGameScene.Invoke();
+            ShowNextOpponent();
             Rexes.AddStat.Invoke("RefreshBattle", null);
         }).OnError(error =>
         {
             SetBusy(false);
             Handle(error);
         }));
+    }
+
+    /// <summary>Loads the scene again with the board of the offered opponent.</summary>
+    static void ShowNextOpponent()
+    {
+        Rexes.ClosePopupWindows.Invoke();
+        GamePlays.SetupChallengeBattle(DataCache.Data!.CurrentBattleMatch!);
+        Rexes.CloseDoorToGameScene.Invoke();
     }
 
     void HandleStartBattle()

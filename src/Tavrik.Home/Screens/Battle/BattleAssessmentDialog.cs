@@ -64,9 +64,24 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         Open();
         _match = match;
         RefreshButton.Active = match?.BattleType != BattleTypes.Revenge;
+        ShowRefreshPrice();
+    }
+
+    void ShowRefreshPrice()
+    {
         var price = DataCache.GetRefreshBattlePrice(DataCache.Now);
         _gold.Text = $"{price:#,0}";
         RefreshButton.ShowPayable(DataCache.Data?.Gold >= price, _gold);
+    }
+
+    protected override void Refresh()
+    {
+        UpdateVitality();
+        UpdateCardDeck();
+        ShowRefreshPrice();
+        // The server may have found the next opponent, although its answer was lost. The battle would be against them.
+        if (_match != null && DataCache.Data?.CurrentBattleMatch is { } offered
+            && (offered.PlayerId, offered.Seed) != (_match.PlayerId, _match.Seed)) ShowNextOpponent();
     }
 
     void SetupResourceIsland(ResourceIslandBattleData? island)
