@@ -63,6 +63,23 @@ public class QuestMapTests : StageTest
         Assert.Equal([], Shown());
     }
 
+    /// <summary>The map can be open when the trader comes and when he leaves.</summary>
+    [Fact]
+    public void TheTraderIsThereDuringHisVisit()
+    {
+        var now = Cache.Now;
+        Cache.UpdateSiteItem(new()
+        {
+            Site = "Site_Mist", TimeEnabled = true, StartTime = now.AddHours(1), EndTime = now.AddHours(2),
+        }, opened: true);
+        Assert.Equal([false, true, false], new[] { 0.5, 1.5, 2.5 }.Select(hours =>
+        {
+            Cache.ServerTime = new(now.AddHours(hours));
+            Rexes.SecondAction.Invoke();
+            return _map.Sites.Single(static site => site.SiteId == "Site_Mist").Npc.Active;
+        }));
+    }
+
     static void Give(string quest)
     {
         Cache.UpdateQuest(PlayerQuest.Create(quest), isInit: false);

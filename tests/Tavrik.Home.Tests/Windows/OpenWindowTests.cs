@@ -51,6 +51,29 @@ public class OpenWindowTests : MainScreenTest
         Check(OpenLevel, static player => player.GetMainLevelItems().First().HighScore += 100);
     }
 
+    [Fact]
+    public void WhatIsGoneIsNoLongerOffered()
+    {
+        Change(static player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.RefreshIslands();
+            player.UpdateSiteItem(Trader("Pet_Duck"), opened: true);
+        });
+        var windows = Theatre.Find<WindowManagerComponent>()!;
+        Handle(new ResourceIslandVo { Data = Client.GetResourceIsland(0) });
+        Assert.True(windows.IsAnyWindowPopped);
+        Change(static player => player.UpdateResourceIsland(0, null));
+        Assert.False(windows.IsAnyWindowPopped);
+
+        Handle(new QuestDetailDialogVo { Quest = new() { ShopItem = Client.GetSiteShopItems("Site_Mist").Single() } });
+        Assert.True(windows.IsAnyWindowPopped);
+        Change(static player => player.UpdateSiteItem(Trader("Pet_Cat"), opened: true));
+        Assert.False(windows.IsAnyWindowPopped);
+
+        static PlayerSiteItem Trader(string pet) => new() { Site = "Site_Mist", ShopItems = [new() { Key = pet }] };
+    }
+
     void Check(Action open, Action<Player> meanwhile)
     {
         var (before, data) = (Open(open), Client.Data);

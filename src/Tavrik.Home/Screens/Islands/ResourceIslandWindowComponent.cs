@@ -17,6 +17,16 @@ public sealed class ResourceIslandWindowComponent() : PopUpWindow<ResourceIsland
     SceneObject _opponent = null!, _reward = null!;
     Button _action = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // Somebody can take the island while the window is open, and later it disappears.
+        Listeners += DataCache.ResourceIslandUpdated.AsVuzListener().Subscribe(_ =>
+        {
+            if (IsPoppedUp()) Refresh();
+        });
+    }
+
     protected override void Open(ResourceIslandVo vo)
     {
         if (vo.Data is not { } island) return;

@@ -21,6 +21,11 @@ public sealed partial class Gui_SiteBehavior() : ViewBehaviour(provideMe: false)
                 DoSiteHighlightAnimation();
         });
         Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ => Refresh());
+        // The trader comes and goes without a change of the data.
+        Listeners += Rexes.SecondAction.AddActionListener(() =>
+        {
+            if (Npc.Active != IsOpen) Refresh();
+        });
         foreach (var changed in new[] { Rexes.QuestAdded, Rexes.QuestRemoved, Rexes.QuestCompleted, Rexes.QuestIsNewUpdated })
             Listeners += changed.AddActionListener(_ => Refresh());
     }

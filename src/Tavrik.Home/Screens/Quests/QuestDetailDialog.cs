@@ -18,6 +18,11 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
             {
                 if (Active && _vo?.Quest is { } shown && shown.Quest == quest) Show(_vo);
             });
+        // The trader brings other goods each time.
+        Listeners += DataCache.SiteStatusUpdated.AsVuzListener().Subscribe(_ =>
+        {
+            if (IsPoppedUp() && _vo?.Quest?.ShopItem != null) Refresh();
+        });
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
             if (Active && _vo?.Quest is { ShopItem: null } quest) ShowTime(quest);
