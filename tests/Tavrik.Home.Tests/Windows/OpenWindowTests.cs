@@ -74,6 +74,19 @@ public class OpenWindowTests : MainScreenTest
         static PlayerSiteItem Trader(string pet) => new() { Site = "Site_Mist", ShopItems = [new() { Key = pet }] };
     }
 
+    [Fact]
+    public void TheStartButtonShowsWhenThereIsEnoughVitalityAgain()
+    {
+        SetVitality(4);
+        Handle(new ActivityStartVo { Vitality = 5 });
+        var start = Theatre.Find<ActivityStartDialog>()!.Object.FindBelow<StartButton>()!.Button;
+        Assert.True(start.Grey);
+        SetVitality(5);
+        Assert.False(start.Grey);
+
+        void SetVitality(int vitality) => Change(player => player.UpdateCurrency(CurrencyTypes.Vitality, vitality));
+    }
+
     void Check(Action open, Action<Player> meanwhile)
     {
         var (before, data) = (Open(open), Client.Data);
