@@ -85,7 +85,7 @@ static class NeighbourTrials
             .ThenBy(static other => other.Id).ToArray();
         var near = others.Where(other => other.BattleRank >= points - battle.RankRangeDown
             && other.BattleRank <= points + battle.RankRangeUp).ToArray();
-        return near.Length >= 3 ? near : others[..3];
+        return near.Length >= 8 ? near : others[..8];
     }
 
     static List<PlayerPetItem> GetPets(int rank)

@@ -5,20 +5,22 @@ namespace Tavrik.Server;
 /// <summary>The computer-controlled neighbours. They are defined in the content and never change.</summary>
 static class Neighbours
 {
+    const int AtLeast = 8;
+
     public static IEnumerable<PlayerBattleData> All => DataStorage.GetObjects<PlayerBattleData>();
 
     public static PlayerBattleData? Find(long id) => All.FirstOrDefault(neighbour => neighbour.Id == id);
 
     /// <summary>
-    /// Returns the neighbours within a range of rank points, or the nearest three if there are fewer. With only one, the
-    /// player would always meet the same opponent, and on television, this neighbour would fight themselves.
+    /// Returns the neighbours within a range of rank points, or the nearest eight if there are fewer: many neighbours can be
+    /// in the player's guild, and only a few have the highest ranks. Otherwise, the player would always meet the same opponents.
     /// </summary>
     /// <param name="except">A guild whose members are left out.</param>
     public static List<PlayerBattleData> Near(int rank, int below, int above, GuildData? except = null)
     {
         var others = All.Where(neighbour => except?.ContainsPlayer(neighbour.Id) != true).ToList();
         var near = others.FindAll(neighbour => neighbour.BattleRank >= rank - below && neighbour.BattleRank <= rank + above);
-        return near.Count >= 3 ? near : [.. others.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - rank)).Take(3)];
+        return near.Count >= AtLeast ? near : [.. others.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - rank)).Take(AtLeast)];
     }
 
     public static PlayerBattleSetupInfo GetSetup(PlayerBattleData neighbour) => new()
