@@ -1,4 +1,6 @@
+using Halvex;
 using Halvex.Networking.Client;
+using Tavrik.GuildModel;
 using Tavrik.Model;
 using Tavrik.Protocol;
 using Tavrik.Server;
@@ -17,6 +19,22 @@ public sealed class NeighbourTests : ServersTest
         _options = options;
         Content.LoadBoard();
         Change(Open);
+    }
+
+    /// <summary>Members of the player's guild are no opponents. In a guild that the player has founded, these are five neighbours.</summary>
+    [Fact]
+    public void PlayersMeetManyOpponentsAtEveryRank()
+    {
+        var (battle, guilds) = (BattleConfig.Default!, DataStorage.GetObjects<GuildData>().Append(new()).ToArray());
+        for (var points = 0; points <= battle.MaxRank; points++)
+        {
+            var near = Neighbours.All.OrderBy(neighbour => Math.Abs(neighbour.BattleRank - points)).ToList();
+            var founded = new GuildData { Members = [.. near.Take(5).Select(static neighbour => new GuildMemberInfo { Id = neighbour.Id })] };
+            Assert.InRange(Neighbours.Near(points, battle.RankRangeDown, battle.RankRangeUp, founded).Count, 8, near.Count);
+            near.RemoveAll(neighbour => neighbour.BattleRank < points - battle.RankRangeDown || neighbour.BattleRank > points + battle.RankRangeUp);
+            foreach (var guild in guilds)
+                Assert.InRange(near.Count(neighbour => !guild.ContainsPlayer(neighbour.Id)), points <= 2000 ? 8 : 5, near.Count);
+        }
     }
 
     [Fact]
