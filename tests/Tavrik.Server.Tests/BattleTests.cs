@@ -163,11 +163,12 @@ public class BattleTests : ServersTest
     public void TheProgramPlaysWhatNeighboursDo()
     {
         var battles = Servers.NeighbourBattles;
-        var (played, version) = (0, DataStorage.GetObject<LevelChallengeInfo>("Level_B_01")!.Version);
+        var played = 0;
         for (; played < 20; played++)
         {
             Ask(Sender.SendHeartBeat(new()));
             if (battles.Next is not { } next) break;
+            var version = DataStorage.GetObject<LevelChallengeInfo>(next.Level)!.Version;
             battles.Finish(next, new() { TowerCleared = true, Score = int.MaxValue, Record = new() { Level = next.Level, Version = version } });
         }
         // Three battles for the television and six attacks in advance.
