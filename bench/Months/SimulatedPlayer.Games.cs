@@ -8,7 +8,7 @@ namespace Bench.Months;
 // Decides what to play next. Two of three games are new levels, as long as there are any; the others are battles.
 partial class SimulatedPlayer
 {
-    const int DishesInGame = 4, FoodsInGame = 20;
+    const int DishesInGame = 4, FoodsInGame = 20, StepsWithTwoMatches = 5;
     const double GamesWithRainbow = 0.6;
 
     int _games;
@@ -105,6 +105,7 @@ partial class SimulatedPlayer
     static int CountEvents(ClientQuestCondition condition, LevelStats stats) => condition switch
     {
         ClientCondition_PopFood => FoodsInGame,
+        ClientCondition_OneStepBoardMatch => StepsWithTwoMatches,
         ClientCondition_BlastDish => stats.LineDishMade,
         ClientCondition_CreateRainbow => stats.RainbowMade,
         _ => throw new NotSupportedException($"How often does {condition.GetType().Name} happen in a game?"),
