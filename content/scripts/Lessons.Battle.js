@@ -25,6 +25,23 @@ const commonLessons = [stuckLesson, fullLesson];
 const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 const towerLesson = { name: "Tower", at: NewStep, learnt: hasHit("Tower") };
 
+// Some kitchens contain what a level explains. Players who attack one before they have cleared this level only hear the first sentence, and
+// nothing more in the level.
+const kitchenLessons = [
+    { name: "Wind", kitchens: ["Level_B_03", "Level_G_02"], level: "Level_2_03" },
+    { name: "Hatch", kitchens: ["Level_B_08"], level: "Level_2_04" },
+    { name: "Swap", kitchens: ["Level_B_09"], level: "Level_2_05" },
+    { name: "Ferry", kitchens: ["Level_B_10"], level: "Level_5_03" },
+    { name: "Turn", kitchens: ["Level_B_11"], level: "Level_4_03" },
+    // Only a quest has pans, and players can skip its level.
+    { name: "Kitchen", kitchens: ["Level_B_12"] },
+    { name: "Bomb", kitchens: ["Level_B_13"], level: "Level_3_05" },
+].map(lesson => ({ ...lesson, at: NewStep, when: context => isTooEarly(context, lesson), isBrief: true }));
+
+function isTooEarly(context, { kitchens, level }) {
+    return kitchens.includes(Game.GetPlayingLevelKey(context)) && !(level && Gui.IsMainLevelCleared(context, level));
+}
+
 // There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
 const fedLesson = {
     name: "Fed", at: ["LevelNewStep"], speaker: "TeacherScared", when: context => Game.GetStickFoodCount(context) > heldBefore,
@@ -37,6 +54,7 @@ const battleLessons = [
         name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson),
         isBrief: true,
     },
+    ...kitchenLessons,
     towerLesson,
     { name: "Clock", at: NewStep, isBrief: true },
     { name: "Overtime", at: ["LevelTimeUp"], isBrief: true },

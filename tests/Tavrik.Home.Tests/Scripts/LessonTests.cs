@@ -337,6 +337,43 @@ public class LessonTests : PlayedGameTest
         Assert.Equal(1, Board.StepUsed);
     }
 
+    /// <summary>The level that explains the same thing is then silent about it, because the player knows the lesson.</summary>
+    [Theory]
+    [InlineData("Level_B_03", "Wind")]
+    [InlineData("Level_B_08", "Hatch")]
+    [InlineData("Level_B_09", "Swap")]
+    [InlineData("Level_B_10", "Ferry")]
+    [InlineData("Level_B_11", "Turn")]
+    [InlineData("Level_B_12", "Kitchen")]
+    [InlineData("Level_B_13", "Bomb")]
+    public void AKitchenIsExplainedOnceIfNoLevelHasDoneSo(string kitchen, string lesson)
+    {
+        LogInWithPokes();
+        PlayerConfig.Default!.TutorialChallangeLevels = [kitchen];
+        Begin(() => Start(GameModeEnum.ChallengeBattle));
+        Until(() => Words == TextHelper.GetText("Lesson_" + lesson));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(() => Client.HasCustomData("Lesson_" + lesson));
+    }
+
+    [Fact]
+    public void AKitchenDoesNotExplainWhatTheFirstLevelsHaveExplained()
+    {
+        LogInWithPokes();
+        Change(static player =>
+        {
+            while (player.GetLastMainLevel()!.Level is var level and not "Level_2_06")
+            {
+                player.ClearLevel(level, 3, 1);
+                player.OpenNextLevel();
+            }
+        });
+        PlayerConfig.Default!.TutorialChallangeLevels = ["Level_B_09"];
+        Begin(() => Start(GameModeEnum.ChallengeBattle));
+        Until(() => Words != "");
+        Assert.Equal(TextHelper.GetText("Lesson_Tower"), Words);
+    }
+
     /// <summary>The same script teaches in all battles, so it must not wait for a sentence that disappeared with the last one.</summary>
     [Fact]
     public void ABattleIsExplainedAfterOneThatWasLeftInTheMiddleOfASentence()
