@@ -52,14 +52,12 @@ partial class QuorlBoard
         // In all other states, the rules cause this, so a replay does it without a recorded action.
         if (_actionState is BoardActionStates.Idle or BoardActionStates.UpdateMySkill) RecordStep(ReplayActionType.Undo, 0, 0);
         StickMain.UndoStickActions();
-        UpdateBasicUI(false);
     }
 
     void DoState_Undo()
     {
         RecordStep(ReplayActionType.Undo, 0, 0);
         var count = StickMain.UndoStickActions();
-        UpdateBasicUI(false);
         BoardView.CheckShowStickHint(true);
         GotoState(BoardActionStates.Idle, count * 0.1f + 0.1f);
     }

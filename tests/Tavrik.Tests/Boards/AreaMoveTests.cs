@@ -18,6 +18,7 @@ public class AreaMoveTests
         Assert.True(Board.DoPieceMove(1, 0, 2, 0));
         board.ShouldBe("S T C P");
         Assert.Equal("", board.Stick);
+        Assert.StartsWith("0/", Board.BoardView.Indicator.StickNumTextDisplay.Text);
     }
 
     [Fact]

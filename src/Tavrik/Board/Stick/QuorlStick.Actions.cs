@@ -71,6 +71,7 @@ partial class QuorlStick
         BoardMain.Record?.Cancel();
         BoardMain.MyPetList.UpdatePetStates();
         StickView.HideFocus();
+        BoardMain.UpdateBasicUI(false);
         return count;
     }
 
