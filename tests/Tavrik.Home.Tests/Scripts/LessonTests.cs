@@ -349,6 +349,7 @@ public class LessonTests : PlayedGameTest
     public void AKitchenIsExplainedOnceIfNoLevelHasDoneSo(string kitchen, string lesson)
     {
         LogInWithPokes();
+        Change(static player => player.UpdateCustomData("Lesson_Tower", "learnt"));
         PlayerConfig.Default!.TutorialChallangeLevels = [kitchen];
         Begin(() => Start(GameModeEnum.ChallengeBattle));
         Until(() => Words == TextHelper.GetText("Lesson_" + lesson));
@@ -362,6 +363,7 @@ public class LessonTests : PlayedGameTest
         LogInWithPokes();
         Change(static player =>
         {
+            player.UpdateCustomData("Lesson_Tower", "learnt");
             while (player.GetLastMainLevel()!.Level is var level and not "Level_2_06")
             {
                 player.ClearLevel(level, 3, 1);
@@ -371,7 +373,7 @@ public class LessonTests : PlayedGameTest
         PlayerConfig.Default!.TutorialChallangeLevels = ["Level_B_09"];
         Begin(() => Start(GameModeEnum.ChallengeBattle));
         Until(() => Words != "");
-        Assert.Equal(TextHelper.GetText("Lesson_Tower"), Words);
+        Assert.Equal(TextHelper.GetText("Lesson_Clock"), Words);
     }
 
     /// <summary>The same script teaches in all battles, so it must not wait for a sentence that disappeared with the last one.</summary>
