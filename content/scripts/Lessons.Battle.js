@@ -49,6 +49,7 @@ const fedLesson = {
 };
 const battleLessons = [
     fedLesson,
+    ...commonLessons,
     { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp") },
     {
         name: "Guard", at: ["LevelNewStep"], when: context => happened.has("SkillUsedDefend") && !knows(context, fedLesson),
@@ -75,7 +76,7 @@ function watchBattle(context) {
 function hearBattle(context) {
     if (isEvent(context, "LevelStarted") || isEvent(context, "MainUIStarted")) {
         isInBattle = Game.IsInAnyBattle(context);
-        beginLessons(isInBattle ? [...commonLessons, ...battleLessons] : []);
+        beginLessons(isInBattle ? battleLessons : []);
     }
     if (!isInBattle) return;
     noteStep(context);

@@ -465,6 +465,22 @@ public class LessonTests : PlayedGameTest
         Assert.Equal((TextHelper.GetText("Lesson_" + lesson), true), (Words, Board.CanUserMove()));
     }
 
+    /// <summary>The foods of the opponent's pet can leave no run that fits. Players first wonder where they come from.</summary>
+    [Fact]
+    public void StrangeFoodsOnTheSkewerAreExplainedFirst()
+    {
+        LogInWithPokes();
+        Begin(() => Start(GameModeEnum.ChallengeBattle));
+        Until(() => Words == TextHelper.GetText("Lesson_Tower"));
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(() => Words == "");
+        Rexes.DoControllerEvent.Invoke(GuiTypes.DefenderTurn);
+        Board.StickMain.DoStickPierceAction(0, 7, true, false);
+        BeginStepWithoutRun();
+        Until(() => Words != "");
+        Assert.Equal(TextHelper.GetText("Lesson_Fed"), Words);
+    }
+
     /// <summary>The press may open another page, where the sentence would be out of place.</summary>
     [Fact]
     public void TheTeacherAtHomeWaitsForTheEndOfAPress()
