@@ -25,22 +25,19 @@ const commonLessons = [stuckLesson, fullLesson];
 const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
 const towerLesson = { name: "Tower", at: NewStep, learnt: hasHit("Tower") };
 
-// Some kitchens contain what a level explains. Players who attack one before they have cleared this level only hear the first sentence, and
-// nothing more in the level.
+// Some kitchens contain what a level or a quest explains. Players who don't know its lesson yet only hear the first sentence here, and nothing
+// more in the level.
 const kitchenLessons = [
-    { name: "Wind", kitchens: ["Level_B_03", "Level_G_02"], level: "Level_2_03" },
-    { name: "Hatch", kitchens: ["Level_B_08"], level: "Level_2_04" },
-    { name: "Swap", kitchens: ["Level_B_09"], level: "Level_2_05" },
-    { name: "Ferry", kitchens: ["Level_B_10"], level: "Level_5_03" },
-    { name: "Turn", kitchens: ["Level_B_11"], level: "Level_4_03" },
-    // Only a quest has pans, and players can skip its level.
+    { name: "Wind", kitchens: ["Level_B_03", "Level_G_02"] },
+    { name: "Hatch", kitchens: ["Level_B_08"] },
+    { name: "Swap", kitchens: ["Level_B_09"] },
+    { name: "Ferry", kitchens: ["Level_B_10"] },
+    { name: "Turn", kitchens: ["Level_B_11"] },
     { name: "Kitchen", kitchens: ["Level_B_12"] },
-    { name: "Bomb", kitchens: ["Level_B_13"], level: "Level_3_05" },
-].map(lesson => ({ ...lesson, at: NewStep, when: context => isTooEarly(context, lesson), isBrief: true }));
-
-function isTooEarly(context, { kitchens, level }) {
-    return kitchens.includes(Game.GetPlayingLevelKey(context)) && !(level && Gui.IsMainLevelCleared(context, level));
-}
+    { name: "Bomb", kitchens: ["Level_B_13"] },
+].map(({ name, kitchens }) => ({
+    name, at: NewStep, when: context => kitchens.includes(Game.GetPlayingLevelKey(context)), isBrief: true,
+}));
 
 // There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
 const fedLesson = {

@@ -357,25 +357,6 @@ public class LessonTests : PlayedGameTest
         Until(() => Client.HasCustomData("Lesson_" + lesson));
     }
 
-    [Fact]
-    public void AKitchenDoesNotExplainWhatTheFirstLevelsHaveExplained()
-    {
-        LogInWithPokes();
-        Change(static player =>
-        {
-            player.UpdateCustomData("Lesson_Tower", "learnt");
-            while (player.GetLastMainLevel()!.Level is var level and not "Level_2_06")
-            {
-                player.ClearLevel(level, 3, 1);
-                player.OpenNextLevel();
-            }
-        });
-        PlayerConfig.Default!.TutorialChallangeLevels = ["Level_B_09"];
-        Begin(() => Start(GameModeEnum.ChallengeBattle));
-        Until(() => Words != "");
-        Assert.Equal(TextHelper.GetText("Lesson_Clock"), Words);
-    }
-
     /// <summary>The same script teaches in all battles, so it must not wait for a sentence that disappeared with the last one.</summary>
     [Fact]
     public void ABattleIsExplainedAfterOneThatWasLeftInTheMiddleOfASentence()
