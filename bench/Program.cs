@@ -62,6 +62,7 @@ switch (args)
               window CONTENT             frames of a full board in the window
             How difficult the game is
               levels [GAMES] [LEVEL | pets | neighbours | recordings | activities | guilds]
+                                         how often players win, and what they lack when they lose
               month CONTENT [casual | eager | evening]
                                          what players earn and meet in a month
             How fast its parts are
@@ -74,6 +75,7 @@ switch (args)
             Other measurements
               checksums [GAMES]          random games, to compare before and after a change
               sounds RECIPES [WAV FOLDER]
+                                         length, loudness and pitch of the sounds in the folder RECIPES
             """);
         break;
 }

@@ -1,5 +1,5 @@
-using Halvex;
 using Tavrik.Model;
+using Tavrik.Server;
 using Tavrik.Simulation;
 using Tavrik.Tests;
 
@@ -61,8 +61,9 @@ static class NeighbourTrials
     {
         var battle = BattleConfig.Default!;
         var (rank, levels) = (battle.RankConfigs[number - 1], battle.RankConfigs[number - 1].GetLevels().ToArray());
-        var opponents = FindOpponents((rank.Rank + (battle.RankConfigs.ElementAtOrDefault(number)?.Rank ?? battle.MaxRank)) / 2);
-        var (defender, level) = (opponents[seed / levels.Length % opponents.Length], levels[seed % levels.Length]);
+        var points = (rank.Rank + (battle.RankConfigs.ElementAtOrDefault(number)?.Rank ?? battle.MaxRank)) / 2;
+        var opponents = Neighbours.Near(points, battle.RankRangeDown, battle.RankRangeUp);
+        var (defender, level) = (opponents[seed / levels.Length % opponents.Count], levels[seed % levels.Length]);
         var score = (int)(rank.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets));
         var info = NeighbourGame.Play(new()
         {
@@ -75,17 +76,6 @@ static class NeighbourTrials
             },
         }, seed, style);
         return (info, info.IsWon ? battle.GetScoreStar(info.Score, score) : 0);
-    }
-
-    /// <summary>Returns the neighbours whom the server would offer to a player with these rank points.</summary>
-    static PlayerBattleData[] FindOpponents(int points)
-    {
-        var battle = BattleConfig.Default!;
-        var others = DataStorage.GetObjects<PlayerBattleData>().OrderBy(other => Math.Abs(other.BattleRank - points))
-            .ThenBy(static other => other.Id).ToArray();
-        var near = others.Where(other => other.BattleRank >= points - battle.RankRangeDown
-            && other.BattleRank <= points + battle.RankRangeUp).ToArray();
-        return near.Length >= 8 ? near : others[..8];
     }
 
     static List<PlayerPetItem> GetPets(int rank)
