@@ -32,6 +32,7 @@ public sealed class NeighbourTests : ServersTest
             var founded = new GuildData { Members = [.. near.Take(5).Select(static neighbour => new GuildMemberInfo { Id = neighbour.Id })] };
             Assert.InRange(Neighbours.Near(points, battle.RankRangeDown, battle.RankRangeUp, founded).Count, 8, near.Count);
             near.RemoveAll(neighbour => neighbour.BattleRank < points - battle.RankRangeDown || neighbour.BattleRank > points + battle.RankRangeUp);
+            // Near would add neighbours of other ranks. Above 2,000 points, five of a similar rank are enough.
             foreach (var guild in guilds)
                 Assert.InRange(near.Count(neighbour => !guild.ContainsPlayer(neighbour.Id)), points <= 2000 ? 8 : 5, near.Count);
         }

@@ -61,7 +61,7 @@ public class ContentCheckTests
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "ScoreStar1": 5, "ScoreStar2": 3, "ScoreStar3": 9 }""",
         "MainLevel.Level_1_01: its stars need 5, 3 and 9 points")]
     [InlineData("MainLevel.Level_4_01.LevelBasicInfo", """{ "Series": "Series_Embers" }""",
-        "MainLevel.Level_5_06: Series_Embers has more levels than the map has places for, which are in MapLayout.Waters.cs")]
+        "MainLevel.Level_5_06: the map of Series_Embers has no place left for it. Add one in MapLayout.Waters.cs")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""",
         "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "IntroDialog": "Offer_Fish" }""",

@@ -22,7 +22,7 @@ partial class GuiSubSystem
             RaiseEvent(GuiTypes.MainUIStarted);
             Rexes.OpenDoor.Invoke(static () =>
             {
-                // The tip about a reward disappears with the next press, even if that was on the gate in front of it.
+                // Shows the tip about a reward again if a press on the gate has closed it.
                 if (ToolTipComponent.Instance?.IsActive != true) VuzMapper.Global.Get<Gui_NaviBarBehavior>()?.Refresh();
                 RaiseEvent(GuiTypes.MainUIEntered);
             });

@@ -30,7 +30,7 @@ static class DatabaseFile
         "CREATE TABLE replays (level TEXT PRIMARY KEY, data BLOB NOT NULL);",
     ];
 
-    // Fails if the name of a table or column is damaged, which SQLite's own check doesn't notice.
+    // Fails if the name of a table or column is damaged, which SQLite's own check doesn't notice. Add the columns of each new version.
     const string ReadNoRow = """
         SELECT p.id, pubid, name, p.data, battles, operator, user, a.player, proof, hash, t.player, time, g.id, g.data,
             code, inviter, invitee, pet, guild, level, r.data

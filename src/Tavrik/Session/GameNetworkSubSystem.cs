@@ -31,6 +31,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
     /// Whether the player has to decide how to continue, because the server has kicked them or hasn't been reachable
     /// for some time.
     /// </summary>
+    // The difference is negative if the clock was set back.
     public bool IsLost => _isLoggedIn && !IsOnline && (_isKicked || (LocalTime.UtcNow - _lostAt)?.Duration() >= _timeout);
 
     // A connection alone isn't enough: servers that hang still accept them, and so does another program on the same port.

@@ -99,8 +99,8 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
     }
 
     /// <summary>
-    /// Shows the player's current data in the open window. Also called after a lost connection, because the new login
-    /// replaces all data.
+    /// Shows the player's current data in the open window. The window manager calls this after a lost connection, because
+    /// the new login replaces all data.
     /// </summary>
     protected internal virtual void Refresh() { }
 

@@ -6,7 +6,10 @@ namespace Tavrik;
 /// </summary>
 public enum WindowLayers
 {
-    /// <summary>Windows beside a game. The player can still move and skewer foods, but a tap on the stick has no effect.</summary>
+    /// <summary>
+    /// Windows that stay open behind others, such as the daily tasks behind a chest, and windows beside a game. During a game, the
+    /// player can still move and skewer foods, but a tap on the stick has no effect.
+    /// </summary>
     Assist,
     Normal,
     Dialog,

@@ -20,6 +20,7 @@ public sealed partial class Gui_MainUIBehavior : ViewBehaviour<GameData>
         Listeners += Pager.PageChanged.AsVuzListener().Subscribe(_ => OnPageChanged());
         Pager.PageMoving += ShowBackground;
         Listeners += Rexes.GuiShowCenterNotifyText.AddActionListener(ShowCenterNotifyText);
+        // The skewer has to be in a page. Elsewhere, its size would count in cells of the board, and it would be fifty times too large.
         Listeners += Rexes.TutorialShowStickUpgrade.AddActionListener(() =>
             _notice.Object.Parent!.With(Make<StickUpgradeComponent>().Center()));
         Listeners += Rexes.InvitationCode.AsVuzListener().Subscribe(OnInvitationCode);

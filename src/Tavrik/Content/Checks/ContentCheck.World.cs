@@ -92,7 +92,7 @@ partial class ContentCheck
         foreach (var series in All<LevelBasicInfo>().Where(static level => level.Record.LevelType == LevelTypes.Main)
             .GroupBy(static level => level.Record.Series))
             foreach (var (entry, _) in series.Skip(_content.MaxLevels))
-                Report(entry, $"{series.Key} has more levels than the map has places for, which are in MapLayout.Waters.cs");
+                Report(entry, $"the map of {series.Key} has no place left for it. Add one in MapLayout.Waters.cs");
         foreach (var (_, series) in All<LevelSeries>()) WarnUnlessDrawn("Islands/" + series.Icon);
 
         var chapters = All<LevelChallengeInfo>().Select(level => level.Record.Chapter).ToHashSet();
