@@ -242,6 +242,7 @@ public class GuildTests : ServersTest
         static guild => guild.GuildAdventure.Record = null!,
         static guild => guild.GuildAdventure.Record.TowerTotal = -1,
         static guild => guild.GuildAdventure.Record.TowerRest = -1,
+        static guild => guild.GuildAdventure.Record.TowerRest = 0,
         static guild => guild.GuildAdventure.StartTime = DateTime.MaxValue,
         static guild => guild.GuildAdventure.NextStartTime = DateTime.MaxValue,
         static guild => guild.GuildAdventure.NextStartTime = DateTime.MinValue,

@@ -67,12 +67,12 @@ static class GuildTime
             (now - (member.JoinTime > weekStart ? member.JoinTime : weekStart)).Days * (3 + (int)(member.Id % 8));
     }
 
-    // A damaged file can lack the adventure, or contain negative numbers of towers or dates that are centuries away. With them,
+    // A damaged file can lack the adventure, or contain impossible numbers of towers or dates that are centuries away. With them,
     // the guild's members could never log in again, or only after all adventures since the year 1.
     static bool IsSound(GuildAdventureInfo? adventure, DateTime now)
     {
-        return adventure is { Record: { TowerTotal: >= 0, TowerRest: >= 0 } } && IsNear(adventure.NextStartTime)
-            && (!GuildAdventures.HasLevel(adventure) || IsNear(adventure.StartTime));
+        return adventure is { Record: { TowerTotal: >= 0, TowerRest: >= 0 } record } && IsNear(adventure.NextStartTime)
+            && (!GuildAdventures.HasLevel(adventure) || IsNear(adventure.StartTime) && (record.Win || record.TowerRest > 0));
 
         bool IsNear(DateTime time) => (time - now).Duration() < _century;
     }
