@@ -74,6 +74,32 @@ public class OpenWindowTests : MainScreenTest
         static PlayerSiteItem Trader(string pet) => new() { Site = "Site_Mist", ShopItems = [new() { Key = pet }] };
     }
 
+    /// <summary>His goods for the next visit are already known, but nobody can buy them yet.</summary>
+    [Fact]
+    public void TheTradersWindowsCloseWhenHeLeaves()
+    {
+        var windows = Theatre.Find<WindowManagerComponent>()!;
+        Check(static () => Handle(new SiteDialogVo { Site = DataStorage.GetObject<SiteInfo>("Site_Mist") }));
+        Check(static () => Handle(new QuestDetailDialogVo { Quest = new() { ShopItem = Client.GetSiteShopItems("Site_Mist").Single() } }));
+
+        void Check(Action open)
+        {
+            SetVisit(Client.Now.AddHours(-1));
+            open();
+            Theatre.Run(2);
+            Assert.True(windows.IsAnyWindowPopped);
+            SetVisit(Client.Now.AddDays(1));
+            Until(() => !windows.IsAnyWindowPopped);
+        }
+
+        void SetVisit(DateTime start) => Change(player => player.UpdateSiteItem(Trader(start), opened: true));
+
+        static PlayerSiteItem Trader(DateTime start) => new()
+        {
+            Site = "Site_Mist", TimeEnabled = true, StartTime = start, EndTime = start.AddHours(6), ShopItems = [new() { Key = Pet }],
+        };
+    }
+
     [Fact]
     public void TheStartButtonShowsWhenThereIsEnoughVitalityAgain()
     {

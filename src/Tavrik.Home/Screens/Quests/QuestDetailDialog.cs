@@ -54,7 +54,7 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
         var data = DataCache.Data!;
         if (isOffer) return data.DailyQuestsOffer.Contains(shown.Quest) || data.WeeklyQuestsOffer.Contains(shown.Quest) ? shown : null;
         if (shown.ShopItem is not { } item) return DataCache.GetQuest(shown.Quest);
-        return data.Sites.SelectMany(static site => site.ShopItems).FirstOrDefault(other => other.Key == item.Key) is { } current
+        return data.Sites.Where(static site => !site.GetIsOutOfTime(DataCache.Now)).SelectMany(static site => site.ShopItems).FirstOrDefault(other => other.Key == item.Key) is { } current
             ? new() { ShopItem = current } : null;
     }
 

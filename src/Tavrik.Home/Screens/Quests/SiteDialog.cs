@@ -24,7 +24,9 @@ public sealed partial class SiteDialog() : PopUpWindow<SiteDialogVo>(WindowLayer
         Listeners += DataCache.InventoryUpdated.AsVuzListener().Subscribe(_ => _isOutdated = true);
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
-            if (Active) ShowTime();
+            if (!Active) return;
+            if (DataCache.GetSiteItem(_siteId)?.GetIsOutOfTime(DataCache.Now) == true) Close();
+            else ShowTime();
         });
     }
 
