@@ -60,6 +60,22 @@ public class TreasureIslandTests : PlayedGameTest
         Assert.Contains(ClientText.GetGame_Notice_TurnOf.GetTextFormat(Client.GetDisplayName()), Texts);
     }
 
+    [Fact]
+    public void VitalityAlsoRecoversBeforeABattle()
+    {
+        LogIn();
+        Change(static player =>
+        {
+            player.UnlockGameSystem(GameSystemEnum.ResourceIsland);
+            player.RefreshIslands();
+            player.UpdateCurrency(CurrencyTypes.Vitality, 0);
+        });
+        LevelStarter.OpenAssessment(Island);
+        Until(() => Theatre.Find<BattleAssessmentDialog>() is { BattleButton.Interactable: true });
+        AdvanceClock(TimeSpan.FromMinutes(2));
+        Until(static () => Client.Data!.Vitality > 0);
+    }
+
     /// <summary>Wins the battle for the island. Returns its towers.</summary>
     string Win()
     {

@@ -5,7 +5,7 @@ public sealed class Gui_HeaderMediator : VuzMediator<Gui_HeaderBehavior>
 {
     protected override void OnInitialize() => Listeners += Rexes.SecondAction.AddActionListener(OnCheckVitality);
 
-    void OnCheckVitality()
+    public static void OnCheckVitality()
     {
         if (DataCache is not { Data: { } data, ServerTime: { } clock } || PlayerConfig.Default is not { } config) return;
         float seconds = config.VitalityRecoverTime;
