@@ -89,26 +89,16 @@ public sealed class StorageTests : ServersTest
             Assert.Throws<StorageException>(() => GameServers.SetAside(_options.Folder!)).Problem);
     }
 
-    [Fact]
-    public void AFileThatIsBeingCreatedIsNotDamaged()
+    [Theory]
+    [InlineData("players.db.new")]
+    // Earlier versions gave the file its name at once.
+    [InlineData("players.db")]
+    public void AFileWhoseCreationWasInterruptedIsNotDamaged(string name)
     {
         Servers.Dispose();
-        var bytes = File.ReadAllBytes(_file);
-        File.WriteAllText(_file, "");
-        var pauses = 0;
-        DatabaseFile.Open(_options.Folder, pause: () =>
-        {
-            if (++pauses == 2) File.WriteAllBytes(_file, bytes);
-        }).Dispose();
-        Assert.Equal(2, pauses);
-    }
-
-    [Fact]
-    public void AFileWhoseCreationWasInterruptedIsNotDamaged()
-    {
-        Servers.Dispose();
-        File.WriteAllText(_file, "");
-        File.WriteAllText(_file + "-journal", "");
+        File.Delete(_file);
+        File.WriteAllText(Path.Combine(_options.Folder!, name), "");
+        File.WriteAllText(Path.Combine(_options.Folder!, name + "-journal"), "");
         Restart(_options);
         LogIn("mo");
     }
@@ -128,7 +118,7 @@ public sealed class StorageTests : ServersTest
         Servers.Dispose();
         File.Delete(_file);
         // As on a full disk, SQLite can create the file, but not write to it.
-        var obstacle = Directory.CreateDirectory(_file + "-journal");
+        var obstacle = Directory.CreateDirectory(_file + ".new-journal");
         Assert.Equal(StorageProblems.NotWritable, Assert.Throws<StorageException>(() => new GameServers(_options)).Problem);
         obstacle.Delete();
         Restart(_options);

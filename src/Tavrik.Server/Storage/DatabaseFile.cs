@@ -38,20 +38,15 @@ static class DatabaseFile
         """;
 
     /// <param name="folder">The folder of the file. If it is null, the database is kept in memory.</param>
-    /// <param name="pause">Called while the file is empty, because another process may be creating it.</param>
-    public static Database Open(string? folder, Action? pause = null)
+    public static Database Open(string? folder)
     {
         if (folder == null) return new(Connect(":memory:"));
         var path = Path.Combine(folder, Name);
         try
         {
             Directory.CreateDirectory(folder);
-            for (var attempt = 1; IsEmptied(path); attempt++)
-            {
-                if (attempt == 10) throw new StorageException(StorageProblems.Damaged, path);
-                if (pause != null) pause();
-                else Thread.Sleep(100);
-            }
+            if (IsEmptied(path)) throw new StorageException(StorageProblems.Damaged, path);
+            if (!File.Exists(path)) Create(path);
             return new(Connect(path));
         }
         catch (SqliteException e)
@@ -63,8 +58,6 @@ static class DatabaseFile
                 Corrupt or NoDatabase or Error => StorageProblems.Damaged,
                 _ => StorageProblems.NotWritable,
             };
-            // SQLite creates the file before it notices that the disk is full. The next start would take it for a damaged one.
-            if (problem == StorageProblems.NotWritable && IsEmptied(path)) File.Delete(path);
             throw new StorageException(problem, path, e);
         }
         catch (Exception e) when (e is IOException and not StorageException or UnauthorizedAccessException)
@@ -95,8 +88,26 @@ static class DatabaseFile
             if (File.Exists(path + part)) File.Move(path + part, target + part);
     }
 
+    // The file gets its name when it is complete. Otherwise, it would look damaged if the program ended before, or if the disk was
+    // full.
+    static void Create(string path)
+    {
+        var draft = path + ".new";
+        Connect(draft).Dispose();
+        try
+        {
+            File.Move(draft, path);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            // Another process was quicker.
+            File.Delete(draft);
+        }
+    }
+
     // SQLite would take an empty file for a new database, and delete the log with the latest changes. But with a journal, the
-    // file has never contained anything: a program has created it and ended before the first change was complete.
+    // file has never contained anything: an earlier version of the program has created it and ended before the first change was
+    // complete.
     static bool IsEmptied(string path) =>
         new FileInfo(path) is { Exists: true } file ? file.Length == 0 && !File.Exists(path + Journal) : File.Exists(path + Log);
 
