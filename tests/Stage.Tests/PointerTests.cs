@@ -103,6 +103,55 @@ public class PointerTests
         Assert.Equal((60, 60, 60), (pressed, released, _log.Count));
     }
 
+    /// <summary>
+    /// Many people double-click buttons. If the first click closes a window, the others mustn't press what was behind it. Somebody who
+    /// keeps clicking means it.
+    /// </summary>
+    [Theory]
+    [InlineData("behind")]
+    [InlineData("far away")]
+    [InlineData("nothing")]
+    public void ADoubleClickDoesNotPressWhatItHasUncovered(string uncovered)
+    {
+        var page = Page("Page");
+        var other = Square("other", page, uncovered == "behind" ? 0 : 300);
+        other.Active = uncovered != "nothing";
+        var front = Square("front", page, 0);
+        // The window needs a moment to close.
+        front.Clicked += () => front.After(0.2f, () =>
+        {
+            front.Active = false;
+            other.At(0, 0);
+        });
+        var pressed = 0;
+        _theatre.Stepped += () => pressed += _theatre.Pointer.WasPressed || _theatre.Pointer.IsHeld ? 1 : 0;
+        var place = front.Object.GetBounds().Center;
+        for (var click = 0; click < 3; click++)
+        {
+            _theatre.ClickAt(place);
+            _theatre.Run(0.35);
+        }
+        Assert.Equal((1, "front"), (pressed, string.Join(' ', _log)));
+        _theatre.ClickAt(place);
+        Assert.Equal((2, other.Active ? "front other" : "front"), (pressed, string.Join(' ', _log)));
+    }
+
+    [Fact]
+    public void QuickClicksPressWhatHasAppearedAndWhatThePointerHasMovedTo()
+    {
+        var page = Page("Page");
+        var (behind, next, first) = (Square("behind", page, 0), Square("next", page, 0), Square("first", page, 0));
+        next.Active = false;
+        first.Clicked += () => (first.Active, next.Active) = (false, true);
+        next.Clicked += () => next.Active = false;
+        var place = behind.Object.GetBounds().Center;
+        _theatre.ClickAt(place);
+        _theatre.ClickAt(place);
+        _theatre.MoveTo(default);
+        _theatre.ClickAt(place);
+        Assert.Equal(["first", "next", "behind"], _log);
+    }
+
     [Fact]
     public void ControlsOnlyReactToTheLeftButton()
     {

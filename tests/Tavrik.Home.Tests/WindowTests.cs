@@ -99,7 +99,7 @@ public class WindowTests : StageTest
         for (var line = 0; line < 3; line++)
         {
             Assert.Empty(_answers);
-            Theatre.Step(30);
+            Theatre.Step(10);
             Theatre.ClickAt(default);
         }
         Assert.Equal(["read", GuiTypes.DialogSequenceOK], _answers);
@@ -111,7 +111,11 @@ public class WindowTests : StageTest
         Hand(new TutorialMessageVo { CallBack = () => _answers.Add("line") });
         Say("question");
         Theatre.Step(60);
-        Theatre.ClickOn(VuzComponent.GetObjectsById("OkDialog_Ok").Single());
+        var button = VuzComponent.GetObjectsById("OkDialog_Ok").Single().GetBounds().Center;
+        Theatre.ClickAt(button);
+        Theatre.Step(10);
+        // The player has double-clicked.
+        Theatre.ClickAt(button);
         Theatre.Step(60);
         Assert.Equal(["question"], _answers);
         Theatre.ClickAt(default);

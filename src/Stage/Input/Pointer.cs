@@ -7,17 +7,29 @@ namespace Stage;
 /// </summary>
 public sealed class Pointer
 {
-    // After this distance, in world units, a press in a scrolled list becomes a drag of the list.
+    // After this distance, in world units, a press in a scrolled list becomes a drag of the list, and a double click ends.
     const float DragThreshold = 0.2f;
 
+    // The longest pause between two presses of a double click, in seconds. After twice this time, the user knows what is there now.
+    const double DoubleClickPause = 0.5;
+
     readonly Theatre _theatre;
+
+    // All graphics that could catch the pointer, here or elsewhere, at the last press. This is empty if none of them has caught it, or if the
+    // pointer has moved away since then.
+    readonly HashSet<Graphic> _catchersAtPress = [];
     bool _isKnown;
     bool _isCovered;
     Control? _over;
     Control? _held;
     Graphic? _heldAt;
+    Control? _pressedControl;
     Vector2 _pressedAt;
     Vector2 _before;
+    double _pressTime;
+
+    // Unlike the other fields, this one also changes with an ignored press.
+    double _lastPressTime;
 
     // A bit for each button.
     int _pressed, _released, _down;
@@ -78,6 +90,8 @@ public sealed class Pointer
         Over = HitTest(world);
         var target = Over?.Object.FindAbove<Control>();
         if (target is { CanBeUsed: false }) target = null;
+        if (Vector2.Distance(_pressedAt, world) > DragThreshold) _catchersAtPress.Clear();
+        if (WasPressed && IsMeantForPrevious(target)) IgnorePress();
 
         SetOver(target);
         if (WasPressed) Press(target, world);
@@ -134,9 +148,36 @@ public sealed class Pointer
         _over?.SetOver(true);
     }
 
+    /// <summary>
+    /// Whether a press continues a double click whose first press has uncovered what is below the pointer now, for example by closing a
+    /// window. Anything that has only appeared since then can be pressed.
+    /// </summary>
+    bool IsMeantForPrevious(Control? target)
+    {
+        var now = _theatre.Time;
+        if (_catchersAtPress.Count == 0 || now - _lastPressTime >= DoubleClickPause || now - _pressTime >= 2 * DoubleClickPause) return false;
+        return Over == null || Over != _heldAt && target != _pressedControl && _catchersAtPress.Contains(Over);
+    }
+
+    /// <summary>Hides the press and its release from everything, including code that reads the buttons itself.</summary>
+    void IgnorePress()
+    {
+        _down &= ~_pressed;
+        _pressed = 0;
+        _lastPressTime = _theatre.Time;
+    }
+
     void Press(Control? target, Vector2 world)
     {
-        (_held, _heldAt, _pressedAt, _isCovered) = (target, Over, world, false);
+        (_held, _heldAt, _pressedControl, _isCovered) = (target, Over, target, false);
+        _pressedAt = world;
+        _pressTime = _lastPressTime = _theatre.Time;
+        _catchersAtPress.Clear();
+        if (Over != null)
+        {
+            var catchers = new Catchers(_catchersAtPress);
+            PaintOrder.Walk(_theatre.Root, ref catchers);
+        }
         Selected = target;
         _held?.SetHeld(true);
     }
@@ -168,6 +209,14 @@ public sealed class Pointer
         if (control == null) return;
         control.SetHeld(false);
         if (control == target && !_isCovered) control.Click();
+    }
+
+    readonly struct Catchers(HashSet<Graphic> found) : IPaintVisitor
+    {
+        public void Visit(Graphic graphic, ulong key, float alpha, Rect? clip)
+        {
+            if (graphic.CatchesPointer) found.Add(graphic);
+        }
     }
 
     struct Search(Vector2 place) : IPaintVisitor

@@ -6,7 +6,7 @@ namespace Tavrik;
 /// </summary>
 public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>(WindowLayers.Normal), IVuzHandler<RewardInfo>
 {
-    const float ShakingTime = 1, ShortShakingTime = 0.3f, CoveredTime = 0.5f;
+    const float ShakingTime = 1, ShortShakingTime = 0.3f;
 
     readonly List<(RewardVo Reward, ChestCardComponent Card)> _cards = [];
     ChestQuality _quality;
@@ -110,19 +110,7 @@ public sealed partial class ChestGetWindowComponent() : AnswerWindow<ChestGetVo>
             OfferMore();
             return;
         }
-        CoverPage();
         Answer(GetUnanswered);
-    }
-
-    /// <summary>
-    /// Protects the page behind the window for a moment. Players press the button once for each card, and one press too many would open the
-    /// map, whose button is behind it.
-    /// </summary>
-    void CoverPage()
-    {
-        var cover = PageCover();
-        Object.Parent!.With(cover);
-        cover.DestroyAfter(CoveredTime);
     }
 
     void TakeMore()

@@ -83,23 +83,6 @@ public class ChestTests : StageTest
         Assert.Equal(["reward"], _done);
     }
 
-    /// <summary>Behind the button is the one that opens the map.</summary>
-    [Fact]
-    public void OnePressTooManyDoesNothing()
-    {
-        var presses = 0;
-        Page("Behind", PressArea(() => presses++));
-        Give("reward", new() { Gold = 5 });
-        Press(2, "ChestGet_Next");
-        var button = VuzComponent.GetObjectsById("ChestGet_Next").Single();
-        Theatre.Run(0.3);
-        Theatre.ClickOn(button);
-        Assert.Equal(0, presses);
-        Theatre.Run(0.3);
-        Theatre.ClickOn(button);
-        Assert.Equal(1, presses);
-    }
-
     /// <summary>The third level needs 60, the next one 130. After a level-up, the new level is still a secret.</summary>
     [Theory]
     [InlineData(10, 50, "20/60", "60/60")]

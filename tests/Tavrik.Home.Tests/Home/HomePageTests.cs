@@ -4,6 +4,7 @@ using Stage;
 using Stage.Hosting;
 using Tavrik.ClientModel;
 using Tavrik.Data;
+using Tavrik.Functions;
 using Tavrik.Model;
 
 namespace Tavrik.Tests;
@@ -33,6 +34,34 @@ public class HomePageTests : MainScreenTest
         Assert.Empty(Errors);
 
         IEnumerable<Image> Puffs() => stove.Object.FindAll<Image>().Where(static image => image.Object.Name == "Puff");
+    }
+
+    /// <summary>
+    /// The last button of a chest is in front of the one that opens the map. There, the shop's button appears below the way back.
+    /// </summary>
+    [Fact]
+    public void ADoubleClickOnlyClosesAChestOrTheMap()
+    {
+        VuzMapper.Global.Handle(new ChestGetVo { Reward = new() { Gold = 5 }, IsQuick = true });
+        RunScreen(1);
+        DoubleClick("ChestGet_Next");
+        Assert.False(CanPress("ChestGet_Next"));
+        Assert.False(Rexes.SubPageShowing.Value);
+
+        Press("NaviBar_Play");
+        Assert.True(Rexes.SubPageShowing.Value);
+        DoubleClick("LevelIslandPage_Back");
+        Assert.False(Rexes.SubPageShowing.Value);
+        Assert.Equal(PageId.Home, Theatre.Find<Gui_MainUIBehavior>()!.CurrentPage);
+
+        void DoubleClick(string id)
+        {
+            var place = VuzComponent.GetObjectsById(id).Single().GetBounds().Center;
+            Theatre.ClickAt(place);
+            Theatre.Run(0.35);
+            Theatre.ClickAt(place);
+            RunScreen(1);
+        }
     }
 
     [Fact]

@@ -147,7 +147,8 @@ public class LessonTests : PlayedGameTest
         Theatre.ClickAt(skewer);
         Theatre.Run(0.3f);
         Assert.Equal(("", false), (Words, Board.BoardView.Indicator.SmallNotice.Active));
-        Theatre.ClickAt(skewer);
+        // At the same place, this could be the second press of a double click.
+        Theatre.ClickAt(GetPlace(new(3, 10)));
         Theatre.Run(0.3f);
         Assert.True(Board.BoardView.Indicator.SmallNotice.Active);
     }
