@@ -103,6 +103,17 @@ public sealed class StorageTests : ServersTest
         LogIn("mo");
     }
 
+    /// <summary>After a power failure, a file can have its length but not its content.</summary>
+    [Fact]
+    public void AnUnfinishedFileNeverKeepsThePlayerOut()
+    {
+        Servers.Dispose();
+        File.Delete(_file);
+        File.WriteAllBytes(_file + ".new", new byte[4096]);
+        Restart(_options);
+        LogIn("mo");
+    }
+
     [Fact]
     public void AFileThatCantBeOpenedIsNotDamaged()
     {

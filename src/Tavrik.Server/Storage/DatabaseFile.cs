@@ -93,7 +93,16 @@ static class DatabaseFile
     static void Create(string path)
     {
         var draft = path + ".new";
-        Connect(draft).Dispose();
+        try
+        {
+            Connect(draft).Dispose();
+        }
+        catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase or Error)
+        {
+            // After a power failure, the file can consist of zeros. Nobody has ever played with it.
+            foreach (var part in new[] { "", Log, "-shm", Journal }) File.Delete(draft + part);
+            Connect(draft).Dispose();
+        }
         try
         {
             File.Move(draft, path);
