@@ -1,4 +1,5 @@
 using Halvex;
+using Halvex.Networking.Client;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Tavrik.ClientModel;
@@ -171,6 +172,33 @@ public class BattleTests : PlayedGameTest
         Theatre.Step(70);
         StartBattle();
         Assert.Equal(GamePlays.Setup.BattleMatch!.PlayerId, Player.Saved.Game.Match.PlayerId);
+    }
+
+    /// <summary>The answer to "Next opponent" is lost, and the player presses another button before the new login is answered.</summary>
+    [Theory]
+    [InlineData("Assessment_Start")]
+    [InlineData("Assessment_Refresh")]
+    public void APressDuringTheNewLoginIsMeantForTheOldOpponent(string button)
+    {
+        Prepare(new(1));
+        FindOpponent();
+        var (first, gold, price) = (Client.Data!.CurrentBattleMatch.PlayerId, Client.Data.Gold, Client.GetRefreshBattlePrice(Client.Now));
+        Served = () =>
+        {
+            if (Player.Data.CurrentBattleMatch.PlayerId == first) return;
+            Served = null;
+            Cut();
+        };
+        var client = (LongTermTcpNetworkClient)TavrikClientGlobal.GameClient!;
+        client.ReconnectTimeSpan = TimeSpan.FromHours(1);
+        Press("Assessment_Refresh");
+        Press("OkDialog_Ok"); // "The connection was lost. Please try again."
+        client.ReconnectTimeSpan = TimeSpan.Zero;
+        Until(static () => TavrikClientGlobal.GameClient!.IsConnected);
+        Press(button);
+        Until(() => GamePlays.Setup.BattleMatch!.PlayerId != first && CanPress("Assessment_Start"));
+        Theatre.Step(70);
+        Assert.Equal((gold - price, false), (Player.Data.Gold, Player.Data.IsBattleStarted));
     }
 
     void Prepare(SeededRandom random)

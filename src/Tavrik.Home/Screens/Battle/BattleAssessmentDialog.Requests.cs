@@ -16,8 +16,7 @@ partial class BattleAssessmentDialog
     /// <summary>Asks for another opponent.</summary>
     void OnRefreshHandle(bool consumeDiamond)
     {
-        SetBusy(true);
-        ScreenChannel.WhenIdle(() => Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
+        WhenIdle(() => Sender.SendRefreshBattle(new() { ConsumeDiamond = consumeDiamond }).OnResult(static _ =>
         {
             ShowNextOpponent();
             Rexes.AddStat.Invoke("RefreshBattle", null);
@@ -34,6 +33,16 @@ partial class BattleAssessmentDialog
         Rexes.ClosePopupWindows.Invoke();
         GamePlays.SetupChallengeBattle(DataCache.Data!.CurrentBattleMatch!);
         Rexes.CloseDoorToGameScene.Invoke();
+    }
+
+    /// <summary>Sends a request unless the window has closed in the meantime, because a new login has brought the next opponent.</summary>
+    void WhenIdle(Action send)
+    {
+        SetBusy(true);
+        ScreenChannel.WhenIdle(() =>
+        {
+            if (IsPoppedUp()) send();
+        });
     }
 
     void HandleStartBattle()
@@ -71,9 +80,8 @@ partial class BattleAssessmentDialog
 
     void Start<T>(Func<IFuture<T>> request) where T : class
     {
-        SetBusy(true);
         var board = Board;
-        ScreenChannel.WhenIdle(() => GameStart.Send(Opponent, request, _ => Begin(board), error =>
+        WhenIdle(() => GameStart.Send(Opponent, request, _ => Begin(board), error =>
         {
             // The server may have started the battle, and the player can only get back to it from here.
             if (PendingWin.IsUnanswered(error)) ShowError(error, () => SetBusy(false));
@@ -95,8 +103,7 @@ partial class BattleAssessmentDialog
             GoHome();
             return;
         }
-        SetBusy(true);
-        ScreenChannel.WhenIdle(() => Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter));
+        WhenIdle(() => Sender.SendCancelBattle(new()).OnResult(_ => GoHome()).OnError(LeaveAfter));
     }
 
     void LeaveAfter(ErrorResult error) => ShowError(error, GoHome);
