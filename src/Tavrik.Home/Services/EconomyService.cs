@@ -86,7 +86,8 @@ sealed class EconomyService : IEconomyService
         else onResult(ConsumeState.Enough);
     }
 
-    static void Ask(string question, Action onYes) => VuzMapper.Global.Handle(new YesNoDialogVo { Message = question, OnYes = onYes });
+    static void Ask(string question, Action onYes) =>
+        VuzMapper.Global.Handle(new YesNoDialogVo { Message = question, OnYes = Pay.UntilNextLogin(onYes) });
 
     static string Gold(int amount) => StringGold($"{amount:#,0}");
     static string Diamonds(int amount) => StringDiamond($"{amount:#,0}");

@@ -17,8 +17,21 @@ static class Pay
         else
             VuzMapper.Global.Handle(new YesNoDialogVo
             {
-                Message = question.GetTextFormat(StringHelper.StringGold($"{price:#,0}")), OnYes = () => send(false),
+                Message = question.GetTextFormat(StringHelper.StringGold($"{price:#,0}")), OnYes = UntilNextLogin(() => send(false)),
             });
+    }
+
+    /// <summary>
+    /// Returns an action for the answer to a question about a price. It does nothing after a new login, which may have changed the price.
+    /// The window behind the question then shows the new one.
+    /// </summary>
+    public static Action UntilNextLogin(Action pay)
+    {
+        var player = DataCache.Data;
+        return () =>
+        {
+            if (DataCache.Data == player) pay();
+        };
     }
 
     public static void Rings(int price, Action<bool> send) => Economy.TestRingOrDiamond(price, IfAgreed(send));

@@ -1,4 +1,5 @@
 using Halvex;
+using Halvex.Networking.Client;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Tavrik.ClientModel;
@@ -111,6 +112,40 @@ public class OpenWindowTests : MainScreenTest
         Assert.False(start.Grey);
 
         void SetVitality(int vitality) => Change(player => player.UpdateCurrency(CurrencyTypes.Vitality, vitality));
+    }
+
+    /// <summary>The answer to "Level up" is lost, and the player presses it again before the next login.</summary>
+    [Fact]
+    public void AQuestionNeverCostsMoreThanItSays()
+    {
+        Change(static player =>
+        {
+            SetLevel(player, 2);
+            player.UpdateCurrency(CurrencyTypes.Gold, 0);
+            player.UpdateCurrency(CurrencyTypes.Diamond, 5000);
+        });
+        Handle(new CardInfoVo { Pet = Duck, State = CardUseState.UnEquip });
+        Press("CardInfo_LevelUp");
+        Served = () =>
+        {
+            if (Player.GetPetItem(Pet)!.Level == 2) return;
+            Served = null;
+            Cut();
+        };
+        var client = (LongTermTcpNetworkClient)TavrikClientGlobal.GameClient!;
+        client.ReconnectTimeSpan = TimeSpan.FromHours(1);
+        Press("YesNoDialog_Yes");
+        Press("OkDialog_Ok"); // "The connection was lost. Please try again."
+        Press("CardInfo_LevelUp");
+        var data = Client.Data;
+        client.ReconnectTimeSpan = TimeSpan.Zero;
+        Until(() =>
+        {
+            AdvanceClock(TimeSpan.FromSeconds(0.1));
+            return Client.Data != data;
+        });
+        Press("YesNoDialog_Yes"); // "Pay 3 diamonds for the missing 120 gold?"
+        Assert.Equal((3, 4997), (Player.GetPetItem(Pet)!.Level, Player.Data.Diamond));
     }
 
     void Check(Action open, Action<Player> meanwhile)
