@@ -64,6 +64,21 @@ public class InvitationTests : MainScreenTest
         Assert.False(CanPress("YesNoDialog_Yes"));
     }
 
+    [Fact]
+    public void ThePlayerIsAskedAgainIfTheConnectionIsLost()
+    {
+        Machine.Clipboard = "Quorl#23456789ABCDEFGH Come! #Quorl";
+        Theatre.Focus(true);
+        RunScreen(1);
+        Cut();
+        Press("YesNoDialog_Yes");
+        Press("OkDialog_Ok");
+        AdvanceClock(TimeSpan.FromSeconds(6));
+        Until(static () => TavrikClientGlobal.GameClient!.IsConnected);
+        Open();
+        Assert.True(CanPress("YesNoDialog_Yes"));
+    }
+
     void PressShare()
     {
         VuzMapper.Global.Handle(new CardInfoVo { Pet = Client.GetPetItem("Pet_Fox")!, State = CardUseState.UnEquip });

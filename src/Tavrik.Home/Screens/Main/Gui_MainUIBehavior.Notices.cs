@@ -48,11 +48,16 @@ partial class Gui_MainUIBehavior
         Handle(new YesNoDialogVo
         {
             Message = ClientText.AskUseInvitationCode,
-            OnYes = () =>
+            OnYes = () => Sender.SendGetInvitationReward(new() { Code = code }).OnResult(result =>
             {
                 Forget();
-                Sender.SendGetInvitationReward(new() { Code = code }).OnResult(ShowInvitationReward).OnError(Handle);
-            },
+                ShowInvitationReward(result);
+            }).OnError(error =>
+            {
+                // After a lost connection, the player is asked again.
+                if (!PendingWin.IsUnanswered(error)) Forget();
+                Handle(error);
+            }),
             OnNo = Forget,
         });
 
