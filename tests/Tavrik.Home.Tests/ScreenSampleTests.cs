@@ -56,6 +56,19 @@ public class ScreenSampleTests() : StageTest(hasServices: true)
             Assert.False(names.Any(label.Text.Contains), $"{Theatre.Scenes.Current}: {label.Text}");
     }
 
+    [Fact]
+    public void TheNewsOfAnAbilityOutlivesALostConnection()
+    {
+        GameContent.LoadSources(Content.Folder("content"), "en_us");
+        Content.LoadBoard();
+        Theatre.Scenes.Add("news", ScreenSample.All.Single(static sample => sample.Name == "window-new-ability").Show);
+        SamplePlayers.Load("rich");
+        Theatre.Scenes.Load("news");
+        Theatre.Step(120);
+        Rexes.GameLoggedInAgain.Invoke();
+        Assert.Contains(Theatre.FindAll<Label>(), static label => label.Text == ClientText.Title_NewAbility);
+    }
+
     /// <summary>Pages must not open any window that the player hasn't asked for, even if the server doesn't reply.</summary>
     [Theory, InlineData("main"), InlineData("shop"), InlineData("cards")]
     public void PagesOpenWithoutADialog(string page)

@@ -30,7 +30,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
     protected override void Open(CharacterAbilityDialogVo vo)
     {
         if (IsPoppedUp() || DataCache.Data?.CharacterAbility is not { Enabled: true }) return;
-        Refresh();
+        ShowAbilities();
         PopUp(forceClearOthers: true);
     }
 
@@ -52,7 +52,13 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
             Button(ClientText.ButtonText_OK, Close).Id("Abilities_Ok", "NormalButton"));
     }
 
+    // The news of an ability stays until the player closes it.
     protected override void Refresh()
+    {
+        if (!_unlocked.Active) ShowAbilities();
+    }
+
+    void ShowAbilities()
     {
         if (DataCache.Data?.CharacterAbility is not { } character) return;
         var current = DataCache.GetAttackProfession();
@@ -114,7 +120,7 @@ public sealed class CharacterAbilityDialog() : PopUpWindow<CharacterAbilityDialo
         if (Object.IsDestroyed) return;
         var before = _icons.ConvertAll(static icon => icon.Shown);
         HoldUpperEdge();
-        Refresh();
+        ShowAbilities();
         _explanation.Text = ClientText.GetAbilities_Changed.GetTextFormat(profession.GetText());
         foreach (var (icon, old) in _icons.Zip(before))
             if (icon.Shown != old) icon.Pulse();
