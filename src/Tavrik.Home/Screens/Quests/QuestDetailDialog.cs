@@ -54,8 +54,8 @@ public sealed partial class QuestDetailDialog() : PopUpWindow<QuestDetailDialogV
         var data = DataCache.Data!;
         if (isOffer) return data.DailyQuestsOffer.Contains(shown.Quest) || data.WeeklyQuestsOffer.Contains(shown.Quest) ? shown : null;
         if (shown.ShopItem is not { } item) return DataCache.GetQuest(shown.Quest);
-        return data.Sites.Where(static site => !site.GetIsOutOfTime(DataCache.Now)).SelectMany(static site => site.ShopItems).FirstOrDefault(other => other.Key == item.Key) is { } current
-            ? new() { ShopItem = current } : null;
+        var goods = data.Sites.Where(static site => !site.GetIsOutOfTime(DataCache.Now)).SelectMany(static site => site.ShopItems);
+        return goods.FirstOrDefault(other => other.Key == item.Key) is { } current ? new() { ShopItem = current } : null;
     }
 
     void Press(bool additional)
