@@ -114,6 +114,35 @@ public sealed class StorageTests : ServersTest
         LogIn("mo");
     }
 
+    /// <summary>
+    /// The player has started the game twice. The other program gives the new file its name while this one waits for it.
+    /// </summary>
+    [Fact]
+    public void AFileThatAnotherProgramHasJustCreatedCanBeWritten()
+    {
+        Servers.Dispose();
+        var draft = _file + ".new";
+        File.Move(_file, draft);
+        var other = new SqliteConnection($"Data Source={draft};Pooling=false");
+        other.Open();
+        using (var command = other.CreateCommand())
+        {
+            command.CommandText = "BEGIN EXCLUSIVE";
+            command.ExecuteNonQuery();
+        }
+        var finish = new Thread(() =>
+        {
+            Thread.Sleep(200);
+            File.Move(draft, _file);
+            other.Dispose();
+        });
+        finish.Start();
+        var problem = (Record.Exception(() => DatabaseFile.Open(_options.Folder).Dispose()) as StorageException)?.Problem;
+        finish.Join();
+        // On a busy machine, the other program can take too long.
+        Assert.True(problem is null or StorageProblems.InUse, $"{problem}");
+    }
+
     [Fact]
     public void AFileThatCantBeOpenedIsNotDamaged()
     {

@@ -97,6 +97,11 @@ static class DatabaseFile
         {
             Connect(draft).Dispose();
         }
+        catch (SqliteException) when (File.Exists(path))
+        {
+            // Another process was quicker and has renamed the draft, which SQLite reports as a fault of the disk.
+            return;
+        }
         catch (SqliteException e) when (e.SqliteErrorCode is Corrupt or NoDatabase or Error)
         {
             // After a power failure, the file can consist of zeros. Nobody has ever played with it.
