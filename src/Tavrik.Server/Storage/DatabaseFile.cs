@@ -139,12 +139,14 @@ static class DatabaseFile
             var version = Convert.ToInt32(Run(connection, "PRAGMA user_version"), CultureInfo.InvariantCulture);
             if (version > _tables.Length) throw new StorageException(StorageProblems.Newer, path);
             if (version < 0) throw new StorageException(StorageProblems.Damaged, path);
-            Run(connection, "PRAGMA journal_mode = WAL");
             if (version > 0 && Run(connection, "PRAGMA quick_check(1)") is not "ok")
                 throw new SqliteException("The check finds damage.", Corrupt);
             if (version < _tables.Length)
                 Run(connection, $"BEGIN; {string.Concat(_tables[version..])} PRAGMA user_version = {_tables.Length}; COMMIT");
             Run(connection, ReadNoRow);
+            // The log starts last. SQLite reports no error if it can't copy its log into the file while closing it, so on a full disk,
+            // a new file would get its name without its tables.
+            Run(connection, "PRAGMA journal_mode = WAL");
             return connection;
         }
         catch
