@@ -124,6 +124,13 @@ partial class GameNetworkSubSystem
         Rexes.PerfectProtect.Value = held;
     }
 
+    /// <summary>Attacks that weren't played before the program ended only take effect after the next login.</summary>
+    static void ListenToLateAttacks(ClientGameDataCache cache)
+    {
+        // The main screen resets the value when the protection is over.
+        cache.BattleProtectEndTimeUpdated.AddListener(notify => Rexes.IsInProtectTime.Value |= notify.EndTime > cache.Now);
+    }
+
     static GameLogin TicketOf(UserLoginResultV2 account) => new()
     {
         PlayerId = account.PlayerId, ClientVersion = OpSettings.Version, MD5 = account.MD5, Time = account.Time,

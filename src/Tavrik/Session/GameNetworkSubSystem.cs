@@ -54,6 +54,7 @@ public sealed partial class GameNetworkSubSystem : VuzModule
         Rexes.GameDebugLogin.AddActionListener(DoDebugGameLogin);
         Rexes.SecondAction.AddActionListener(LookAfterConnection);
         Rexes.Latency.SetComputed(() => GameClient.AverageLatency);
+        ListenToLateAttacks(TavrikClientGlobal.DataCache);
     }
 
     void LookAfterConnection()

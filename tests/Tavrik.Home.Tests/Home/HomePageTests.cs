@@ -166,6 +166,17 @@ public class HomePageTests : MainScreenTest
         Assert.Equal(shown, Theatre.FindAll<Gui_Slot_CookingBehavior>().Count);
     }
 
+    /// <summary>An attack that is only played after the login protects the player, too.</summary>
+    [Fact]
+    public void ThePlayerSeesHowLongTheirStallIsProtected()
+    {
+        Change(player => player.UpdateProtectionEndTime(Now.AddHours(3)));
+        Wait(TimeSpan.FromHours(1));
+        Assert.Contains("\n1:59:", Texts);
+        Wait(TimeSpan.FromHours(2));
+        Assert.False(Rexes.IsInProtectTime.Value);
+    }
+
     [Fact]
     public void AFullPurseLeavesTheGoldWithTheCat()
     {
