@@ -129,6 +129,11 @@ partial class GameNetworkSubSystem
     {
         // The main screen resets the value when the protection is over.
         cache.BattleProtectEndTimeUpdated.AddListener(notify => Rexes.IsInProtectTime.Value |= notify.EndTime > cache.Now);
+        // The player reads about the loss the next time they come home.
+        cache.BattleNotifyAdded.AddListener(static notify =>
+        {
+            if (notify.Notify is { BattleType: BattleNotifyTypes.Defend, AttackerWin: true }) Rexes.PerfectProtect.Value ??= new();
+        });
     }
 
     static GameLogin TicketOf(UserLoginResultV2 account) => new()

@@ -177,6 +177,25 @@ public class HomePageTests : MainScreenTest
         Assert.False(Rexes.IsInProtectTime.Value);
     }
 
+    /// <summary>Attacks that weren't played before the program ended only take effect after the next login.</summary>
+    [Fact]
+    public void ALossAfterTheLoginIsReportedOnce()
+    {
+        Change(player =>
+        {
+            player.AddBattleNotify(
+                new() { BattleType = BattleNotifyTypes.Defend, AttackerWin = true, GoldMod = -7, Time = Now, Replay = new() });
+            player.Saved.HeldDefences = new();
+        });
+        Open();
+        Assert.Contains("\n-7\n", Texts);
+        Press("PerfectProtect_Ok");
+        // The server still has the news for the next login.
+        LogInAgain();
+        Assert.Null(Rexes.PerfectProtect.Value);
+        Assert.False(CanPress("PerfectProtect_Ok"));
+    }
+
     [Fact]
     public void AFullPurseLeavesTheGoldWithTheCat()
     {

@@ -12,9 +12,13 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
 
     protected override void Open(PerfectProtectVo vo)
     {
+        var held = Rexes.PerfectProtect.Value;
+        Rexes.PerfectProtect.Value = null;
+        var losses = held == null ? [] : TakeLosses();
+        // The login repeats losses that the player has already read about.
+        if (held?.LevelCount == 0 && losses.Count == 0) return;
         PopUp(forceClearOthers: true);
-        if (Rexes.PerfectProtect.Value is not { } held) return;
-        var losses = TakeLosses();
+        if (held == null) return;
         _cat.Key = losses.Count == 0 ? "Cats/ProtectCatFull" : "Cats/ProtectCatClosed";
         _levelText.Active = held.LevelCount > 0;
         _levelText.Text = ClientText.GetDefendTimes.GetTextFormat(held.LevelCount);
@@ -25,7 +29,6 @@ public sealed class PerfectProtectDialog() : PopUpWindow<PerfectProtectVo>(Windo
         ShowGain("Icons/Gold", losses.Sum(static loss => loss.GoldMod));
         ShowGain("Icons/Ring", losses.Sum(static loss => loss.RingMod));
         _gains.Active = _gains.Children.Count > 0;
-        Rexes.PerfectProtect.Value = null;
     }
 
     protected override SceneObject BuildWindow()
