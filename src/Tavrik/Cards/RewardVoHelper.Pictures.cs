@@ -5,11 +5,15 @@ namespace Tavrik;
 // Creates the pictures of rewards and the texts beside them.
 partial class RewardVoHelper
 {
-    /// <param name="isNew">Whether this is a pet that the player hasn't looked at yet.</param>
+    /// <summary>Whether a reward is a pet that the player doesn't have or hasn't looked at yet.</summary>
+    public static bool IsNew(RewardVo? reward) =>
+        reward is { Type: ResourceType.Pet, Data: CardInstance card } && Cache.GetPetItem(card.PetCard)?.IsNew != false;
+
+    /// <param name="isNew">The result of <see cref="IsNew"/>.</param>
     public static CardImageComponent? CreateCard(ICardImageFactory factory, RewardVo? msg, out bool isNew)
     {
         ArgumentNullException.ThrowIfNull(factory);
-        isNew = msg is { Type: ResourceType.Pet, Data: CardInstance card } && Cache.GetPetItem(card.PetCard)?.IsNew != false;
+        isNew = IsNew(msg);
         return msg?.Type switch
         {
             ResourceType.Currency => factory.CreateCurrencyCard($"{msg.Data}"),

@@ -2,7 +2,9 @@ using Halvex.Vuz.Mapping;
 using Stage;
 using Stage.Hosting;
 using Tavrik.ClientModel;
+using Tavrik.Data;
 using Tavrik.Model;
+using Tavrik.QuestModel;
 
 namespace Tavrik.Tests.Map;
 
@@ -58,6 +60,23 @@ public class QuestWindowTests : GameTest
         Theatre.Step(10);
         Theatre.ReleaseAt(quest);
         Until(() => Texts.Contains("So you took the last free stall"));
+    }
+
+    [Fact]
+    public void ThePlayerSeesWhichPetsForSaleAreNew()
+    {
+        LogIn();
+        Change(static player => player.UpdatePetItemIsNew("Pet_Duck", false));
+        Assert.False(IsMarked("Pet_Duck"));
+        Assert.True(IsMarked("Pet_Dragon"));
+
+        bool IsMarked(string pet)
+        {
+            var item = new SiteShopItem { Reward = new() { Cards = [new() { PetCard = pet, Count = 1 }] } };
+            VuzMapper.Global.Handle(new QuestDetailDialogVo { Quest = new() { ShopItem = item } });
+            Theatre.Step();
+            return Texts.Contains(ClientText.New);
+        }
     }
 
     [Fact]

@@ -129,6 +129,7 @@ partial class QuestDetailDialog
                 return;
             var box = Box(94, 104, Image("Ui/Slot").Fill(), picture.Center(down: -14),
                 Label(count > 0 ? $"{count:#,0}" : "", 24, Palette.Ink, 84, 28).Bottom(6));
+            if (RewardVoHelper.IsNew(part)) box.With(Gui_CardItemBehavior.NewSign().At(50, -8));
             box.AddTip(part);
             _rewards.With(box);
         }
