@@ -28,6 +28,9 @@ public class BattleTests : ServersTest
         var result = Ask(Sender.SendFinishBattle(Won(match, star: 3)));
         Assert.Equal((3, true, true), (result.Star, result.FirstReward.Gold > 0, result.Star3Reward.Gold > 0));
         Assert.Equal((match.Gold, match.Ring), (result.BattleReward.Gold, result.BattleReward.Ring));
+        // The client shows another title for each of these chests.
+        Assert.Equal((RewardTypes.FirstTime, RewardTypes.Challenge, RewardTypes.Star3),
+            (result.FirstReward.Type, result.BattleReward.Type, result.Star3Reward.Type));
         Assert.Equal((6, 9, 2 * match.Score), (result.OldDefendTower, result.NewDefendTower, result.NewDefendScore));
         Assert.Equal((result.RankMod, vitality), (Client.Data.BattleRank, Client.Data.Vitality));
         // The star cat hasn't come yet.

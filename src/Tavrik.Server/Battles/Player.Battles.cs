@@ -65,7 +65,11 @@ partial class Player
         DrawLobsters(reward, BattleConfig.Default!.LobsterReward);
         DrawSeasonItems(reward, SeasonConfig.Default?.ChallengeItemReward);
         result.BattleReward = GiveLoot(reward);
-        if (result.Star == 3) result.Star3Reward = Give(Draw(GetRankConfig()?.GetStar3RewardObject()));
+        if (result.Star == 3)
+        {
+            result.Star3Reward = Give(Draw(GetRankConfig()?.GetStar3RewardObject()));
+            result.Star3Reward.Type = RewardTypes.Star3;
+        }
 
         var rank = Math.Min(Data.BattleRank + match.GetRankWin(Data.CharacterLevel, result.Star), BattleConfig.Default.MaxRank);
         result.RankMod = Earn(CurrencyTypes.Rank, rank - Data.BattleRank);
