@@ -91,7 +91,7 @@ partial class IndicatorComponent
                 .At(146, 848)),
             _stickSide = Page("StickSide", StickSideOrder, StickSide(), ComboBurst().At(276, 612),
                 UndoButton = IconButton("Ui/ButtonUndo").At(284, 764).Sized(66, 66).Hidden()),
-            Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 1.2f, PageHeight * 1.2f).Center().Hidden()),
+            Page("Darkness", BlackScreenOrder, BlackScreen = Fill(Palette.Night, PageWidth * 2.4f, PageHeight * 1.2f).Center().Hidden()),
             Banners());
     }
 
@@ -134,14 +134,14 @@ partial class IndicatorComponent
     static SceneObject SkillName(Label text, float down) =>
         Box(236, 44, Image("Ui/Pill").Fill(), text.Center(down: -1)).Center(down: down).Hidden();
 
-    // Across the whole board, so that the text stands out from the foods.
-    static Image Ribbon() => Fill(Palette.Night.Fade(0.85f), 0, 0).Fill(-PageWidth * 0.15f, 0, -PageWidth * 0.15f, 0);
+    // Across the whole board, so that the text stands out from the foods, and across the sides of a wide window.
+    static Image Ribbon() => Fill(Palette.Night.Fade(0.85f), 0, 0).Fill(-PageWidth, 0, -PageWidth, 0);
 
     static SceneObject Notice(Image ribbon, Label text)
     {
         return Box(PageWidth, 0, ribbon, Edge().Top(-3), Edge().Bottom(-3), text.Center(down: -2)).Hidden();
 
-        static Image Edge() => Fill(Palette.Lantern, PageWidth * 1.3f, 3);
+        static Image Edge() => Fill(Palette.Lantern, PageWidth * 3, 3);
     }
 
     static SceneObject Banner(string text, string ribbon, float size) =>
