@@ -6,7 +6,7 @@ public sealed class ChestCardComponent : Component
     const float Width = 100, Height = 130, PictureSize = 66;
 
     Image _frame = null!, _back = null!;
-    SceneObject _count = null!;
+    SceneObject _front = null!, _count = null!;
 
     /// <summary>The amount that the player receives, such as "+3".</summary>
     public Label CardNum { get; private set; } = null!;
@@ -34,14 +34,19 @@ public sealed class ChestCardComponent : Component
     }
 
     /// <summary>Shows the front or the back of the card.</summary>
-    public void TurnOver(bool faceUp) => _back.Active = !faceUp;
+    public void TurnOver(bool faceUp)
+    {
+        _back.Active = !faceUp;
+        // The ears of pets and the sign "New!" reach beyond the card, so they would be visible above its back.
+        _front.Active = faceUp;
+    }
 
     protected override void Build()
     {
         Object.Size = new(Width, Height);
-        Object.With(_frame = Image("Cards/Common"), CardHolder = Box(Width, Height),
+        _front = Box(Width, Height, CardHolder = Box(Width, Height),
             _count = Box(88, 27, Image("Ui/Pill").Fill(), CardNum = Label("", 20, Palette.Paper, 78, 24).Center(down: -1)).Center(down: 48),
-            NewImage = Gui_CardItemBehavior.NewSign().At(56, 8),
-            _back = Image("Cards/Back").Hidden());
+            NewImage = Gui_CardItemBehavior.NewSign().At(56, 8));
+        Object.With(_frame = Image("Cards/Common"), _front, _back = Image("Cards/Back").Hidden());
     }
 }
