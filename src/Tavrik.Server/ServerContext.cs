@@ -24,12 +24,15 @@ sealed class ServerContext(Database database, Connections connections, ServerOpt
     {
         Connections.DisconnectOtherClient(player.PlayerId, session);
         NeighbourBattles.Update(player);
+        var level = player.Data.CharacterLevel;
         // The player isn't online yet, so no notifications are sent: the reply contains all changes.
         var held = LoginUpdates.Apply(player, Options);
         player.UpdateGuildCopy(Guilds.FindOf(player.PlayerId));
         Connections.Add(player.PlayerId, session);
         session.User = new PlayerUser(player.PlayerId, Options.Developer);
         player.SendDefences();
+        // The client only celebrates a new level when it is notified. Yesterday's tasks can have brought one.
+        if (player.Data.CharacterLevel > level) player.UpdateCharacterLevel(player.Data.CharacterLevel);
 
         // Settings are left out, because the client may run in the same process and share the servers' settings.
         return new()

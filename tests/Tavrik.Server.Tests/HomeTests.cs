@@ -74,6 +74,21 @@ public class HomeTests : ServersTest
     }
 
     [Fact]
+    public void AnUnclaimedRewardOfATaskComesWithTheNextDay()
+    {
+        Change(player =>
+        {
+            for (var i = 0; i < 3; i++) player.HandleDailyTaskEvent(new DTCondition_OpenHotpot().EventKey);
+            player.HandleDailyTaskEvent(new DTCondition_LevelUpCard().EventKey);
+        });
+        Ask(Sender.SendClaimDailyTaskReward(new()));
+        Device.Now = Device.Now.AddDays(1);
+        for (var i = 0; i < 2; i++) Ask(Sender.SendDailyResetTime(new()));
+        // The 100 gold were claimed. The 20 points of experience weren't, and bring the next level.
+        Assert.Equal((400, 2, 0), (Client.Data!.Gold, Client.Data.CharacterLevel, Client.Data.DailyTaskSlots[1].Value));
+    }
+
+    [Fact]
     public void VitalityThatFindsNoRoomIsNotLost()
     {
         Change(player =>

@@ -12,8 +12,6 @@ sealed class ClaimDailyTaskRewardCommand : PlayerCommand<ClaimDailyTaskReward, C
 
         slot.IsClaimed = true;
         player.UpdateDailyTask(request.Index, slot);
-        var reward = new RewardInfo();
-        reward.AddCurrency(task.RewardType, task.RewardValue);
-        return new() { Rewards = player.Claim(reward) };
+        return new() { Rewards = player.GiveReward(task) };
     }
 }

@@ -17,9 +17,19 @@ partial class Player
                 chest.BuyCount = 0;
                 UpdateShopChest(i, chest);
             }
+        // New tasks replace the old ones, so the player would lose the rewards that they haven't claimed.
+        foreach (var slot in Data.DailyTaskSlots)
+            if (!slot.IsClaimed && slot.GetDailyTaskObject() is { } task && slot.Value >= task.MaxValue) GiveReward(task);
         OfferTasks();
         OfferCards();
         OfferStrengthenings();
+    }
+
+    public RewardInfo GiveReward(DailyTaskInfo task)
+    {
+        var reward = new RewardInfo();
+        reward.AddCurrency(task.RewardType, task.RewardValue);
+        return Claim(reward);
     }
 
     /// <summary>Offers the hardest task of each kind that the player's rank allows.</summary>

@@ -196,6 +196,19 @@ public class HomePageTests : MainScreenTest
         Assert.False(CanPress("PerfectProtect_Ok"));
     }
 
+    /// <summary>The player has finished a task, but not claimed its 20 points of experience.</summary>
+    [Fact]
+    public void ALevelFromYesterdaysTasksIsCelebrated()
+    {
+        Change(static player => player.HandleDailyTaskEvent(new DTCondition_LevelUpCard().EventKey));
+        QuitGame();
+        AdvanceClock(TimeSpan.FromDays(1));
+        StartGame();
+        base.Press("Levelup_Next");
+        Assert.Equal(2, Client.Data!.CharacterLevel);
+        AssertSameData();
+    }
+
     [Fact]
     public void AFullPurseLeavesTheGoldWithTheCat()
     {
