@@ -102,6 +102,29 @@ public class BattleTests : ServersTest
     }
 
     [Fact]
+    public void OpponentsAndKitchensAreNotTheLastOnesAgain()
+    {
+        var attack = Attack(Device.Now, star: 1);
+        Change(player =>
+        {
+            while (player.Internal.PeekTutorialChallengeLevel() != null) player.Internal.ReadTutorialChallengeLevel();
+            player.AddBattleNotify(attack);
+        });
+        Ask(Sender.SendRefreshRevenge(new() { PlayerId = 101, Level = "Level_B_01" }));
+        var last = Client.Data!.CurrentBattleMatch;
+        for (var i = 0; i < 20; i++)
+        {
+            Ask(Sender.SendStartBattle(new()));
+            Ask(Sender.SendFinishBattle(Won(last, star: 1)));
+            Change(static player => player.Data.Vitality = 100);
+            var next = Offer();
+            Assert.NotEqual(last.PlayerId, next.PlayerId);
+            Assert.NotEqual(last.Level, next.Level);
+            last = next;
+        }
+    }
+
+    [Fact]
     public void ThreeDaysAwayCostNoMoreThanTheyMay()
     {
         Change(player =>

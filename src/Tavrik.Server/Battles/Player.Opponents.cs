@@ -6,9 +6,13 @@ partial class Player
     public void OfferBattle(BattleMatchInfo match)
     {
         LoseRunningBattle();
+        // The next searches find other opponents.
+        var met = Internal.MatchChallengedPlayerIds;
+        met.RemoveAll(other => other.PlayerId == match.PlayerId);
+        met.Add(new() { PlayerId = match.PlayerId, ClearTime = Now.AddSeconds(MatchConfig.Default!.ChallengeKeepTime) });
         UpdateBattleMatch(match);
         UpdatePlayingState(match.Level, isLevelStarted: false, isBattleStarted: false,
-            Now.AddSeconds(MatchConfig.Default!.AssessmentTimeLimit));
+            Now.AddSeconds(MatchConfig.Default.AssessmentTimeLimit));
     }
 
     /// <summary>
@@ -25,12 +29,19 @@ partial class Player
         // In the tutorial's battles, the opponent is the one closest to the player's rank.
         var opponent = (lesson != null ? strangers.MinBy(neighbour => Math.Abs(neighbour.BattleRank - Data.BattleRank))
             : strangers.GetRandomListItem(Random)) ?? near.MinBy(IndexOf)!;
-        met.RemoveAll(other => other.PlayerId == opponent.Id);
-        met.Add(new() { PlayerId = opponent.Id, ClearTime = Now.AddSeconds(MatchConfig.Default!.ChallengeKeepTime) });
-        var level = lesson ?? BattleConfig.Default.GetRandomLevel(Data.BattleRank, Random)!;
-        return CreateMatch(opponent, level, BattleTypes.Challenge, Random);
+        return CreateMatch(opponent, lesson ?? FindKitchen(), BattleTypes.Challenge, Random);
 
         int IndexOf(PlayerBattleData neighbour) => met.FindIndex(other => other.PlayerId == neighbour.Id);
+    }
+
+    /// <summary>Picks one of the rank's levels, but none of those that the player has seen last.</summary>
+    string FindKitchen()
+    {
+        var levels = GetRankConfig()!.GetLevels().ToList();
+        var last = GetBattleNotifyItemsList().Where(static battle => battle.BattleType == BattleNotifyTypes.Attack)
+            .Select(static battle => battle.Level).Append(Data.CurrentBattleMatch?.Level).Reverse()
+            .Intersect(levels).Take(levels.Count / 2);
+        return levels.Except(last).ToList().GetRandomListItem(Random)!;
     }
 
     /// <summary>Returns the neighbours whom the player can fight. Members of a guild don't rob each other.</summary>
