@@ -64,6 +64,8 @@ public class ContentCheckTests
         "MainLevel.Level_5_06: the map of Series_Embers has no place left for it. Add one in MapLayout.Waters.cs")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "Text": "Offer_Fishes" }""",
         "Quest.Offer_Fish: QuestInfo.Text: there is no text Offer_Fishes")]
+    [InlineData("Activities.Season.SeasonConfig", """{ "SeasonId": "Season_Nameless" }""",
+        "Activities.Season: SeasonConfig.SeasonId: there is no text Season_Nameless")]
     [InlineData("Quest.Offer_Fish.QuestInfo", """{ "IntroDialog": "Offer_Fish" }""",
         "Quest.Offer_Fish: QuestInfo.IntroDialog: there is no talk Offer_Fish")]
     [InlineData("MainLevel.Level_1_01.LevelBasicInfo", """{ "Controller": "Lesson" }""",

@@ -4,7 +4,7 @@ namespace Tavrik.Model;
 [Record("5a776a74-5a6a-4d8d-b6f0-6133d688f368"), Singleton]
 public partial class SeasonConfig
 {
-    public string SeasonId;
+    [Key<ClientTextInfo>] public string SeasonId;
     public List<ExperienceRewardItem> ExpRewards = [];
     [Key<InventoryItemInfo>] public string ChestInventoryItem;
     public int ChestItemCount;

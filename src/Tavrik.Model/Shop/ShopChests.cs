@@ -4,8 +4,7 @@ namespace Tavrik.Model;
 [Record("94796b90-c868-4259-a739-c253162538b2")]
 public partial class ShopChestConfig
 {
-    /// <summary>The key of the text with its name.</summary>
-    public string Name;
+    [Key<ClientTextInfo>] public string Name;
     public CurrencyTypes Currency;
     public int Value;
     [Key<RewardPoolEx>] public string Reward;
