@@ -26,7 +26,11 @@ public class ContentCheckTests
         ContentCheck.Run(content).Findings.Select(static finding => finding.Split(Choices.Start)[0]);
 
     [Fact]
-    public void TheGameHasNoFaults() => Assert.Empty(ContentCheck.Run(_content).Findings);
+    public void TheGameHasNoFaults() => AssertNone(ContentCheck.Run(_content).Findings);
+
+    /// <summary>Fails with all findings in full. <c>Assert.Empty</c> would only show the beginnings of the first ones.</summary>
+    internal static void AssertNone(IReadOnlyCollection<string> findings) =>
+        Assert.True(findings.Count == 0, string.Join('\n', findings));
 
     /// <summary>Typical mistakes in the tables, each with the message that it causes.</summary>
     [Theory]

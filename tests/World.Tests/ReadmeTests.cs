@@ -26,7 +26,7 @@ public sealed partial class ReadmeTests : IDisposable
         content = content with { HasDrawing = static _ => true };
         Assert.Contains("Quest_Breakfast", content.Tables.ToJsonString());
         Assert.Contains("Side.FishMarket", content.Tables.ToJsonString());
-        Assert.Empty(ContentCheck.Run(content).Findings);
+        ContentCheckTests.AssertNone(ContentCheck.Run(content).Findings);
     }
 
     /// <summary>The name of a file, followed by a block with its text.</summary>
