@@ -1,5 +1,6 @@
 using System.Net;
 using Stage.Desktop;
+using Tavrik.Data;
 using Tavrik.Samples;
 
 namespace Quorl.Desktop;
@@ -14,7 +15,7 @@ sealed class Options
           --replay FILE                shows a recorded game; "last" is the most recent one
           --scene NAME                 starts with another scene; an unknown name lists them all
           --player NAME                for a screen by itself: new, rich or empty
-          --language CODE              en_us, zh_cn or zh_tw
+          --language CODE              such as en_us, zh_cn or zh_tw
           --size WIDTHxHEIGHT          size of the window, 540x960 by default
           --server ADDRESS:PORT        logs in to a server elsewhere
           --developer                  with the tools for developers; tools/monitor shows its logs
@@ -33,9 +34,6 @@ sealed class Options
           --key NAME@SECONDS           presses a key, such as Escape
           --type TEXT@SECONDS          types
         """;
-
-    // The languages that have texts.
-    static readonly string[] _languages = ["en_us", "zh_cn", "zh_tw"];
 
     // The maximum width and height of the window. A larger one may be more than the graphics card can draw on.
     const int MaxPixels = 8192;
@@ -119,7 +117,7 @@ sealed class Options
             case "--scene": Scene = value; break;
             case "--level": Level = value; break;
             case "--player": Player = OneOf(SamplePlayers.Names, value); break;
-            case "--language": Language = OneOf(_languages, value); break;
+            case "--language": Language = OneOf(ContentSources.Languages(Folders.Content), value); break;
             case "--server":
                 Server = IPEndPoint.Parse(value);
                 if (Server.Port == 0) throw new FormatException();

@@ -10,7 +10,7 @@ namespace Tavrik.Tests;
 
 public class ScreenSampleTests() : StageTest(hasServices: true)
 {
-    public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
+    public static TheoryData<string> Languages => new(ContentSources.Languages(Content.Folder("content")));
 
     /// <summary>Opens each screen for each sample player, and runs it for two seconds. There must be no errors.</summary>
     [Theory, MemberData(nameof(Languages))]

@@ -103,6 +103,15 @@ public class ContentCheckTests
     }
 
     [Fact]
+    public void ANewLanguageNeedsMoreThanItsTexts()
+    {
+        var texts = new Dictionary<string, JsonObject>(_content.Texts) { ["xx"] = _content.Texts["en_us"] };
+        Assert.Equal(["xx: players can't choose it before it is in LanguageCodes.cs and LocalizationManager.cs",
+            "NewPlayer.NewPlayer: Mails: players only see those in their language, and there is none in xx"],
+            ListFindings(_content with { Texts = texts }).Except(_faultsOfTheGame.Value));
+    }
+
+    [Fact]
     public void AWrongNameIsAnsweredWithTheRightOnes()
     {
         AMistakeInATableIsNamed("Quest.Offer_Fish.QuestInfo",

@@ -19,7 +19,7 @@ public sealed partial class ReadmeTests : IDisposable
         {
             var (file, text) = (part.Groups["file"].Value, part.Groups["text"].Value);
             if (Path.GetExtension(file) != ".json") File.WriteAllText(_content.PathOf(file), text);
-            else foreach (var language in new[] { "en_us", "zh_cn", "zh_tw" }) _content.Add(file.Replace("en_us", language), text);
+            else foreach (var language in ContentSources.Languages(_content.Folder)) _content.Add(file.Replace("en_us", language), text);
         }
         _content.Add("tables/Quest.json", """ "Quest_Harbour1": { "NextQuests": ["Quest_Harbour2", "Quest_Breakfast"] } """);
         var content = ContentDocuments.Read(_content.Folder, JsControllerManager.Environment.GetType, MapLayout.PlaceNames, MapLayout.MaxLevels);

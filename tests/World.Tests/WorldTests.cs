@@ -80,10 +80,9 @@ public class WorldTests : StaticStateTest
         }
     }
 
-    [Theory]
-    [InlineData("en_us")]
-    [InlineData("zh_cn")]
-    [InlineData("zh_tw")]
+    public static TheoryData<string> Languages => new(ContentSources.Languages(Content.Folder("content")));
+
+    [Theory, MemberData(nameof(Languages))]
     public void EveryConditionFindsItsWords(string language)
     {
         GameContent.LoadSources(Content.Folder("content"), language);

@@ -23,7 +23,7 @@ partial class SettingComponent
             Option(ClientText.Option_Sound, _sound), Divider(),
             Option(ClientText.Option_BGM, _music), Divider(),
             Option(ClientText.Option_ManualSkill, _skillsByHand), Box(0, 4),
-            _languageRow = Row(10, _languageButtons),
+            _languageRow = Grid(3, 10, _languageButtons),
             _noLanguages = Label(ClientText.Option_LanguageInGame, 22, Palette.Ink, RowWidth, 50), Box(0, 2),
             _quitButton);
     }

@@ -8,7 +8,7 @@ namespace Tavrik.Tests.Cards;
 
 public class CardHelperTests : StaticStateTest
 {
-    public static TheoryData<string> Languages => new("en_us", "zh_cn", "zh_tw");
+    public static TheoryData<string> Languages => new(ContentSources.Languages(Content.Folder("content")));
 
     /// <summary>Every pet's card must have all its texts, for both sides, at the first and at a later level.</summary>
     [Theory, MemberData(nameof(Languages))]

@@ -3,6 +3,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
+using Halvex.Extensions.Engine;
 using Tavrik.Helpers;
 
 namespace Tavrik.Data;
@@ -16,6 +17,7 @@ partial class ContentCheck
 
     void CheckTexts()
     {
+        CheckLanguages();
         var wanted = WantedTexts().Concat(_textKeys).Concat(_talkKeys).Distinct().ToList();
         Dictionary<string, JsonObject>? model = null;
         foreach (var (language, document) in _content.Texts)
@@ -30,6 +32,19 @@ partial class ContentCheck
                 else if (IsTalk(text)) CheckSpeakers($"{language}: {key}", text, model.GetValueOrDefault(key));
                 else CheckPlaceholders($"{language}: {ReadableName(key)}", key, text, model.GetValueOrDefault(key));
             }
+        }
+    }
+
+    /// <summary>Reports what a new language needs besides its texts.</summary>
+    void CheckLanguages()
+    {
+        foreach (var language in _content.Texts.Keys)
+        {
+            if (!Enum.GetNames<LanguageCodes>().Contains(language) || !LocalizationManager.LanguageCodes.Contains(language))
+                _findings.Add($"{language}: players can't choose it before it is in LanguageCodes.cs and LocalizationManager.cs");
+            foreach (var (entry, player) in All<GameData>())
+                if (player.Mails.Count > 0 && player.Mails.All(mail => mail.Language != language))
+                    Report(entry, $"Mails: players only see those in their language, and there is none in {language}");
         }
     }
 
