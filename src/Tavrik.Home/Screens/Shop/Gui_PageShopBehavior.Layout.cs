@@ -3,7 +3,8 @@ namespace Tavrik;
 partial class Gui_PageShopBehavior
 {
     const int MaxChests = 4, MaxAdChests = 2;
-    const float Top = Gui_HeaderBehavior.Height, ShelvesTop = Top + 30, ShelfHeight = 146, ShelvesEnd = ShelvesTop + 2 * ShelfHeight;
+    const float Top = Gui_HeaderBehavior.Height, ShelvesTop = Top + 30, ShelfHeight = 146;
+    const float ShelvesHeight = (MaxChests + 1) / 2 * ShelfHeight, ShelvesEnd = ShelvesTop + ShelvesHeight;
     const float CardRow = 158, PromotionHeight = 64;
 
     readonly List<Gui_Item_ShopChestBehavior> _chests = [], _adChests = [];
@@ -27,7 +28,7 @@ partial class Gui_PageShopBehavior
 
     SceneObject Shelves()
     {
-        var shelves = Box(PageWidth, 2 * ShelfHeight);
+        var shelves = Box(PageWidth, ShelvesHeight);
         for (var i = 0; i < MaxChests; i++)
         {
             if (i % 2 == 0) shelves.With(Shelf().Top((i / 2 + 1) * ShelfHeight - 12));
