@@ -17,7 +17,7 @@ sealed class Options
           --player NAME                for a screen by itself: new, rich or empty
           --language CODE              such as en_us, zh_cn or zh_tw
           --size WIDTHxHEIGHT          size of the window, 540x960 by default
-          --server ADDRESS:PORT        logs in to a server elsewhere
+          --server ADDRESS:PORT        logs in to servers that were started with --serve
           --developer                  with the tools for developers; tools/monitor shows its logs
           --trace                      the same, and tools/monitor shows every change of the state
 
