@@ -19,7 +19,7 @@ public sealed class CardLevelupComponent() : AnswerWindow<PetLevelUpVo>(WindowLa
         _cardName.Text = $"{CardHelper.GetRareLightString(rare, TextHelper.GetPetName(vo.Pet))} {ClientText.GetLv.GetTextFormat(vo.Level)}";
         _card.PerformDisplay(DataCache.GetPetItem(vo.Pet) ?? new() { Pet = vo.Pet!, Level = vo.Level });
         PopUp(forceClearOthers: true);
-        _light.Play();
+        _light.Shine();
         _consumeBar.SetText(ClientText.LvUpSuccess);
         _consumeBar.UpdateProgress(0, 1);
         _card.StopMotions();

@@ -32,7 +32,7 @@ public sealed class CastleLevelupComponent : VuzBehaviour
         _newCastle.FadeTo(1, 0.2f).Delay(0.7f);
         var growth = _newCastle.ScaleTo(1, 0.4f, Ease.OutBack).Delay(0.7f).OnBegin(() =>
         {
-            _light.Play();
+            _light.Shine();
             _newCastle.Burst(EffectStyles.Stars, 30, 2);
             _newCastle.Burst(EffectStyles.Confetti with { Direction = (20, 160) }, 70);
         });

@@ -3,7 +3,7 @@ namespace Tavrik;
 partial class ChestGetWindowComponent
 {
     Label _title = null!, _cardIntro = null!;
-    Image _chest = null!;
+    Image _chest = null!, _glow = null!;
     HaloEffect _light = null!;
     SceneObject _introGroup = null!, _cardContainer = null!;
     ProgressBarComponent _progressBar = null!;
@@ -18,12 +18,13 @@ partial class ChestGetWindowComponent
         _okButton = Button(ClientText.ButtonText_OK, TakeNoMore, Skin.Quiet, 150, 66).Id("ChestGet_Ok", "NormalButton");
         _additionalButton = Button("", TakeMore, width: 260, height: 74).Id("ChestGet_Additional", "NormalButton");
         _light = Celebration.Rays(out var rays);
+        _glow = Image("Effects/Light", 520, 520);
         _chest = Image(null, 206, 185);
         _chest.CatchesPointer = true;
         _chest.Object.Add<Control>().Id("ChestGet_Chest").Clicked += _nextButton.Click;
         return Box(PageWidth, PageHeight,
             rays.Center(down: -ShownPlace),
-            _chest.Center(),
+            _glow.Center(), _chest.Center(),
             Box(360, 56, Image(Skin.Title.Picture).Fill(), _title = Label("", 30).Outlined(4).Center(down: -2)).Top(24),
             _introGroup.Top(370), _progressBar.Top(424),
             _cardContainer = Box(0, 0).Center(),
@@ -41,7 +42,7 @@ partial class ChestGetWindowComponent
         _count = 0;
         _nextAction = _additionalCallBack = null;
         _light.Stop();
-        _chest.Active = false;
+        _chest.Active = _glow.Active = false;
         _title.Text = ClientText.RewardTitle_Chest;
     }
 

@@ -30,6 +30,13 @@ partial class ChestGetWindowComponent
         _chest.Active = true;
         _chest.Shake(9, shakingTime, vibrato: 14);
         _chest.ShakeTurn(5, shakingTime, vibrato: 9, fades: false);
+        // The light escapes from the chest before it opens.
+        _glow.Active = true;
+        _glow.StopMotions(MotionKinds.All);
+        _glow.Object.Position = new(0, ChestPlace, 0);
+        (_glow.Object.Scale, _glow.Object.Alpha) = (new(0.5f), 0);
+        _glow.ScaleTo(ChestSize, shakingTime, Ease.InQuad);
+        _glow.FadeTo(1, shakingTime, Ease.InQuad);
     }
 
     void ShowOpenChest()
@@ -37,9 +44,9 @@ partial class ChestGetWindowComponent
         _chest.StopMotions();
         _chest.Key = ResPathHelper.GetChestQualityPath(_quality, QualityResState.open);
         _chest.Object.Scale = new(ChestSize);
-        _light.Play();
-        _light.Object.Alpha = 0;
-        _light.FadeTo(0.6f, 0.4f);
+        _light.Shine();
+        _glow.ScaleTo(ChestSize * 1.4f, 0.12f).Then(() => _glow.ScaleTo(ChestSize, 0.5f));
+        _glow.FadeTo(0.6f, 0.6f);
         _chest.Burst(EffectStyles.Stars, 20, 1.6f);
     }
 

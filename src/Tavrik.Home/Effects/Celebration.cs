@@ -6,16 +6,27 @@ static class Celebration
     // In front of all windows.
     const int Order = 95;
 
+    const float Brightness = 0.75f;
+
     /// <summary>
     /// Creates rays that turn behind a prize, with <paramref name="place"/> as their centre. They are hidden until
-    /// <see cref="HaloEffect.Play"/> is called.
+    /// <see cref="Shine"/> is called.
     /// </summary>
     public static HaloEffect Rays(out SceneObject place)
     {
-        var rays = Image("Effects/Rays", 1000, 1000);
-        rays.Object.Alpha = 0.6f;
+        var rays = Image("Effects/Celebration", 1000, 1000);
         place = Box(0, 0, rays.Center());
         return rays.Hidden().Object.Add<HaloEffect>();
+    }
+
+    /// <summary>Lets the rays spread out from behind the prize.</summary>
+    public static void Shine(this HaloEffect rays)
+    {
+        rays.Play();
+        rays.StopMotions(MotionKinds.Color);
+        (rays.Object.Scale, rays.Object.Alpha) = (new(0.4f), 0);
+        rays.ScaleTo(1, 0.5f, Ease.OutBack);
+        rays.FadeTo(Brightness, 0.3f);
     }
 
     public static SceneObject Ribbon(Label title, float width = 380) =>

@@ -90,7 +90,7 @@ partial class WinWindowComponent
         place.FadeTo(1, 0.1f);
         place.ScaleTo(1, 0.3f, Ease.OutBack);
         place.Burst(EffectStyles.Stars, 24, 2.2f);
-        if (star == 1) _light.Play();
+        if (star == 1) _light.Shine();
     }
 
     void CoverGoals()
