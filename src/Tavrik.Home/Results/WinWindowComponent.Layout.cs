@@ -35,7 +35,7 @@ partial class WinWindowComponent
                 _score = Label("", 60).Outlined(5).Top(44).Set(static score => score.Color = Color.Rgb(0xFFC83D)),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
                 _towerTip = Box(364, 100).Top(16).Hidden(), _goals = Box(0, 92).Top(128),
-                _cover = Image("Ui/GoalCover", 364, 100).Top(124).Hidden().Object),
+                _cover = Image("Ui/GoalCover", 368, 108).Top(121).Hidden().Object),
             _ribbon = Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
             _okButton);
         _towerTip.AddTip(ClientText.Tips_OwnTowers);
