@@ -17,7 +17,7 @@ partial class Gui_LevelSelectItemBehavior
         _card.Content.With(_levelName = Label("", 38).Outlined(4).Center(down: -2));
         _newLevelSprite = Box(72, 34, Image("Ui/BadgeNew").Fill(),
             Label(ClientText.New.Trim(), 20, Palette.Paper, 60, 26).Center(down: -1));
-        _lantern = Box(LanternWidth, LanternHeight, _card, _newLevelSprite.At(20, -1)).Center();
+        _lantern = Box(LanternWidth, LanternHeight, _card, _newLevelSprite.At(20, -9)).Center();
         Frame(112, 130, null, _rays = Box(0, 0, rays).Center().Hidden(), _lantern,
             _starBox = Make<LevelStars>().Center(down: 60),
             _mark = IconButton("Icons/Info", ShowDetails, Skin.Round).Sized(34, 36),

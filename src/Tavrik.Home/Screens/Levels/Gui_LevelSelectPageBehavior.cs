@@ -9,7 +9,7 @@ namespace Tavrik;
 public sealed class Gui_LevelSelectPageBehavior : ViewBehaviour<GameData>
 {
     const int RowsInSight = 7;
-    const float RowHeight = 136, TitleTop = 34, ListHeight = 800, Sag = 48;
+    const float RowHeight = 136, TitleTop = 34, ListHeight = 790, Sag = 48;
 
     readonly CardPageList _levelPageList = new(4, RowHeight, -TitleTop);
     readonly Dictionary<string, LevelPageItem> _levelPageItems = new(StringComparer.Ordinal);

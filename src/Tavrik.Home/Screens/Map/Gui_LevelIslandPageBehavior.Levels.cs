@@ -16,6 +16,8 @@ partial class Gui_LevelIslandPageBehavior
         _levels.PerformDisplay(DataCache.Data);
         ShowFilter();
         _levels.UpdateState(open: true, animation: true, OpenListDuration);
+        // The list covers the waves, so they needn't be drawn.
+        _waves.FadeTo(0, OpenListDuration);
         _levelsButton.Active = false;
         _dragger.Page = _levels.Dragger;
     }
@@ -30,6 +32,8 @@ partial class Gui_LevelIslandPageBehavior
     void CloseLevelList()
     {
         _levels.UpdateState(open: false, animation: false, OpenListDuration);
+        _waves.StopMotions(MotionKinds.Color);
+        _waves.Alpha = 1;
         _levelsButton.Active = true;
         _dragger.Page = _sea;
     }
@@ -39,9 +43,11 @@ partial class Gui_LevelIslandPageBehavior
         // The list starts at the lower edge of the header.
         var list = new SceneObject("Levels") { Position = new(0, PageHeight / 2 - Gui_HeaderBehavior.Height, 0) };
         _levels = list.Add<Gui_LevelSelectPageBehavior>();
-        var night = Image("Backgrounds/Night").Center();
-        night.CatchesPointer = true;
-        return _levelList = Box(PageWidth, PageHeight, night, list, Row(8, Filter(LevelSortModes.All, ClientText.Levels_All),
+        var street = Image("Backgrounds/Street").Center();
+        // Lanterns that have been scrolled below the bar can't be pressed.
+        var bar = Image("Ui/NavBar", PageWidth * 3, 116).Top(792);
+        street.CatchesPointer = bar.CatchesPointer = true;
+        return _levelList = Box(PageWidth, PageHeight, street, list, bar, Row(8, Filter(LevelSortModes.All, ClientText.Levels_All),
             Filter(LevelSortModes.Uncleared, ClientText.Levels_Uncleared),
             Filter(LevelSortModes.Not3Star, ClientText.Levels_Not3Star)).At(98, 814)).Hidden();
 
