@@ -153,6 +153,21 @@ public class PointerTests
     }
 
     [Fact]
+    public void QuickClicksBesideWindowsCloseAllOfThemButPressNothingElse()
+    {
+        var page = Page("Page");
+        var place = Square("button", page, 0).Object.GetBounds().Center;
+        foreach (var name in new[] { "second window", "first window" })
+        {
+            var cover = Square(name, page, 0);
+            cover.IsCover = true;
+            cover.Clicked += () => cover.Active = false;
+        }
+        for (var click = 0; click < 3; click++) _theatre.ClickAt(place);
+        Assert.Equal(["first window", "second window"], _log);
+    }
+
+    [Fact]
     public void ControlsOnlyReactToTheLeftButton()
     {
         var place = _theatre.Camera.ToScreen(Square("a", Page("Page"), 0).Object.GetBounds().Center);

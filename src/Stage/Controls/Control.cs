@@ -29,6 +29,11 @@ public class Control : Component
         }
     } = true;
 
+    /// <summary>
+    /// Whether the control covers the page behind a window, and only closes the window. Quick clicks can then also close the window behind it.
+    /// </summary>
+    public bool IsCover { get; set; }
+
     public bool IsOver { get; private set; }
     public bool IsHeld { get; private set; }
     public bool IsSelected { get; private set; }

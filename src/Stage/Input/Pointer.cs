@@ -156,6 +156,7 @@ public sealed class Pointer
     {
         var now = _theatre.Time;
         if (_catchersAtPress.Count == 0 || now - _lastPressTime >= DoubleClickPause || now - _pressTime >= 2 * DoubleClickPause) return false;
+        if (_pressedControl is { IsCover: true } && target is { IsCover: true }) return false;
         return Over == null || Over != _heldAt && target != _pressedControl && _catchersAtPress.Contains(Over);
     }
 

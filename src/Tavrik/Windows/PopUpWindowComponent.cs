@@ -114,6 +114,7 @@ public abstract partial class PopUpWindowComponent(WindowLayers layer) : VuzBeha
         _isBuilt = true;
         _mask = PageCover();
         _maskButton = _mask.Object.Add<Control>();
+        _maskButton.IsCover = true;
         _maskButton.Clicked += PressBeside;
         _body = BuildWindow().Center();
         Object.With(_mask, _body);
