@@ -9,8 +9,8 @@ partial class BattleScene
     static readonly Vector2[] _myCards = [new(60, 805), new(168, 805), new(334, 805), new(438, 840)],
         _defenderCards = [new(111, 57), new(191, 57), new(271, 57), new(332, 76)];
     static readonly Vector2 _myDeck = new(250, 714), _defenderDeck = new(220, 57);
-    static readonly Vector2 _myCast = new(250, 716), _defenderCast = new(250, 84), _myBuffs = new(42, 674), _defenderBuffs = new(178, 154),
-        _myEnergy = new(440, 762), _defenderEnergy = new(330, 154), _steps = new(440, 66);
+    static readonly Vector2 _myCast = new(250, 716), _defenderCast = new(250, 84), _myBuffs = new(37, 676), _defenderBuffs = new(138, 152),
+        _myEnergy = new(440, 762), _defenderEnergy = new(348, 154), _steps = new(440, 66);
 
     static bool HasPets(PlayerSides side) => GamePlays.Setup.GetPets(side).Any();
 
@@ -21,7 +21,7 @@ partial class BattleScene
             Places = new([.. _myCards.Select(OnPage)], OnPage(_myCast), OnPage(_myDeck), 480),
             EnergyBall = new SceneObject("MyEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBall" }),
         });
-        var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 150, MostInRow = 4 });
+        var buffs = new SceneObject("MyBuffs").Add(new GameBuffListComponent { Reach = 158, MostInRow = 4 });
         pets.EnergyBall.Object.AddTip(ClientText.Tips_EnergyBall);
         Object.With(Page("MySide", GamePetListComponent.Order, buffs.At(_myBuffs.X, _myBuffs.Y), PutInMiddle(pets.EnergyBall, _myEnergy), pets.Center()));
         return (pets, buffs);
@@ -35,7 +35,7 @@ partial class BattleScene
                 OnPage(_defenderDeck) / DefenderScale, 290 / DefenderScale),
             EnergyBall = new SceneObject("DefenderEnergy").Add(new EnergyBallComponent { Picture = "Effects/EnergyBallFoe" }),
         });
-        var buffs = new SceneObject("DefenderBuffs") { Scale = new(DefenderBuffScale) }.Add(new GameBuffListComponent { Reach = 126 });
+        var buffs = new SceneObject("DefenderBuffs") { Scale = new(DefenderBuffScale) }.Add(new GameBuffListComponent { Reach = 176 });
         var stick = new SceneObject("DefenderStick")
             .Add(new StickDefendComponent { BuffTarget = OnPage(_myBuffs), StepTarget = OnPage(_steps) });
         Object.With(Page("DefenderSide", GamePetListComponent.Order, stick.Center(), buffs.At(_defenderBuffs.X, _defenderBuffs.Y),

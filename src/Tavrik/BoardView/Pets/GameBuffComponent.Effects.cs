@@ -88,7 +88,7 @@ partial class GameBuffComponent
     /// <summary>Shrinks the buff and destroys it without a burst.</summary>
     public void ScaleZeroDestroy(float delay, float duration)
     {
-        if (Theatre.IsWatched) _hpGroup.Active = _attack.Active = false;
+        if (Theatre.IsWatched) _hpGroup.Active = _attackGroup.Active = false;
         this.StopMotions();
         this.ScaleTo(0, duration, Ease.InQuad).Delay(delay).Then(Object.Destroy);
     }

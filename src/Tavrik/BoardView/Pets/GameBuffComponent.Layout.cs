@@ -9,7 +9,7 @@ partial class GameBuffComponent
     Image _coaster = null!, _aura = null!, _picture = null!;
     Image _levelFrame = null!;
     Label _attack = null!, _hp = null!, _levelText = null!;
-    SceneObject _body = null!, _hpGroup = null!, _level = null!;
+    SceneObject _body = null!, _hpGroup = null!, _attackGroup = null!, _level = null!;
 
     public Control PetButton { get; private set; } = null!;
 
@@ -27,10 +27,11 @@ partial class GameBuffComponent
             _aura = Image("Effects/BuffAura", 78, 78).Center().Hidden(),
             _coaster = Image("Ui/Buff").Fill(),
             _picture = Image().Center(),
-            _attack = Label("", 26).Outlined().At(-3, -3).Set(static attack => attack.Color = Color.Rgb(0xFFD24A)).Hidden(),
-            // The numbers are where neither the next buff nor the others cover them, and the pet's face stays visible.
-            _hpGroup = Box(28, 28, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)).At(-4, 31),
-            _level = Box(28, 28, _levelFrame = Image().Fill(), _levelText = Label("", 17).Outlined(2).Center(down: -1)).At(20, 33).Hidden(),
+            _level = Box(24, 24, _levelFrame = Image().Fill(), _levelText = Label("", 16).Outlined(2).Center(down: -1)).At(-3, 1).Hidden(),
+            // Both numbers are on one plate, so that they can't be mistaken for those of the next buff.
+            _attackGroup = Box(54, 26, Image("Ui/Pill").Fill(), _attack = Label("", 22, Color.Rgb(0xFFD24A)).Center(right: -15, down: -1))
+                .At(2, 34).Hidden(),
+            _hpGroup = Box(28, 28, Image("Ui/Badge").Fill(), _hp = Label("", 22, Palette.Paper).Center(down: -1)),
             PetButton).Center());
     }
 

@@ -15,9 +15,9 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         if (!Theatre.IsWatched) return;
         var isMine = BuffMain.Side == PlayerSides.MySide;
         _coaster.Key = isMine ? "Ui/Buff" : "Ui/BuffFoe";
-        if (BuffMain.WeaponInfo is { } weapon) ShowPicture(CardPictures.OfStick("Buffs/", weapon.ImageIndex), 40);
-        else if (BuffMain.Info != null) ShowPicture(CardPictures.OfPet(BuffMain.PetKey) + "Happy", 58, up: 9);
-        else if (BuffMain.IsShield) ShowPicture(isMine ? "Buffs/Shield" : "Buffs/ShieldFoe", 42);
+        if (BuffMain.WeaponInfo is { } weapon) ShowPicture(CardPictures.OfStick("Buffs/", weapon.ImageIndex), 38, up: 6);
+        else if (BuffMain.Info != null) ShowPicture(CardPictures.OfPet(BuffMain.PetKey) + "Happy", 48, up: 9);
+        else if (BuffMain.IsShield) ShowPicture(isMine ? "Buffs/Shield" : "Buffs/ShieldFoe", 40, up: 2);
         ShowAttack();
         ShowLevel();
         _aura.Active = BuffMain.HasBuffAbility;
@@ -33,6 +33,9 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         var hp = BuffMain.Hp;
         _hpGroup.Active = hp > 0;
         _hp.Text = $"{hp}";
+        // Two digits need more room, to the left.
+        var width = hp > 9 ? 36 : 28;
+        _hpGroup.Sized(width, 28).At(57 - width, 33);
         if (hp is 1 or 2 && shake) StartShakeEffect(hp == 1 ? 2 : 1, hp == 1 ? 5 : 3, hp == 1 ? 0.05f : 0.1f);
         else if (hp is not (1 or 2)) _picture.Object.Get<ShakeEffect>()?.StopEffect();
     }
@@ -63,7 +66,7 @@ public sealed partial class GameBuffComponent : VuzBehaviour
         var attack = BuffMain.Attack;
         if (attack < 1 && BuffMain is { IsWeapon: true, Side: PlayerSides.DefenderSide })
             attack = (int)(card.GetAbilityValue(DefendAbilities.StickTouchPower) ?? 0) + 1;
-        _attack.Active = attack > 0;
+        _attackGroup.Active = attack > 0;
         _attack.Text = $"{attack}";
     }
 

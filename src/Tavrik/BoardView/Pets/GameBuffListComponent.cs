@@ -6,6 +6,9 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
     // The size of the buffs and the heights of the rows if there are two.
     const float SizeInRows = 0.74f, FirstRow = 20, SecondRow = -40;
 
+    // The distance at which buffs of full size don't touch. If there is less room, they become smaller, down to the smallest size.
+    const float Room = 58, SmallestSize = 0.6f;
+
     Vector2 _scale;
 
     public GameBuffListComponent() : base(provideMe: false) => BuffListMain = new(this);
@@ -17,13 +20,15 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
     /// <summary>The distance from one buff to the next, if there is enough room.</summary>
     public float StepOffset { get; init; } = 68;
 
-    /// <summary>The maximum distance from the first buff to the last. If there are many, they move closer together.</summary>
+    /// <summary>The maximum distance from the first buff to the last. If there are many, they are smaller and closer together.</summary>
     public required float Reach { get; init; }
 
     /// <summary>The number of buffs above which there are two rows, and the buffs are smaller.</summary>
     public int MostInRow { get; init; } = int.MaxValue;
 
     bool HasRows => BuffListMain.BuffCount > MostInRow;
+    int Columns => Math.Max(1, HasRows ? (BuffListMain.BuffCount + 1) / 2 : BuffListMain.BuffCount);
+    float Size => HasRows ? SizeInRows : Math.Clamp(Reach / Math.Max(1, Columns - 1) / Room, SmallestSize, 1);
 
     public QuorlBuff CreateBuff(PlayerPetItem item) => Create(buff => buff.SetupBuff(Side, item));
     public QuorlBuff CreateShield(int hp) => Create(buff => buff.SetupAsShield(Side, hp));
@@ -69,7 +74,7 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
 
     public void UpdateBuffPositions(bool tween, float delay, float duration)
     {
-        Object.Scale = HasRows ? _scale * SizeInRows : _scale;
+        Object.Scale = _scale * Size;
         foreach (var buff in BuffListMain.Buffs)
         {
             var (view, place) = (buff.BuffView, GetPlace(buff.Index));
@@ -85,9 +90,7 @@ public sealed partial class GameBuffListComponent : VuzBehaviour
 
     Vector3 GetPlace(int index)
     {
-        var columns = HasRows ? (BuffListMain.BuffCount + 1) / 2 : BuffListMain.BuffCount;
-        var reach = HasRows ? Reach / SizeInRows : Reach;
-        var row = !HasRows ? 0 : index < columns ? FirstRow : SecondRow;
-        return new(index % Math.Max(1, columns) * Math.Min(StepOffset, reach / Math.Max(1, columns - 1)), row, 0);
+        var row = !HasRows ? 0 : index < Columns ? FirstRow : SecondRow;
+        return new(index % Columns * Math.Min(StepOffset, Reach / Size / Math.Max(1, Columns - 1)), row, 0);
     }
 }
