@@ -85,36 +85,37 @@ partial class IndicatorComponent
     /// <summary>Shows the remaining time of a battle, or its overtime.</summary>
     public void UpdateRestTime(TimeSpan span, bool exTime)
     {
-        if (!RestTime.Active)
+        if (!_restClock.Active)
         {
-            RestTime.Active = true;
+            SetRestTimeEnabled(true);
             // The time doesn't stop while a window is open, so the button mustn't promise a pause.
             SettingButton.Skin = SettingButton.Skin with { Picture = "Ui/ButtonSettings" };
         }
-        var text = TimeText(span);
-        // In one line, both would reach into the defender's buffs.
-        RestTime.Text = exTime ? $"{ClientText.Game_Overtime}\n{text}" : text;
-        RestTime.FontSize = exTime ? 20 : 24;
-        RestTime.Color = exTime || span <= RestTimeHurry ? Palette.Chilli : Palette.Paper;
+        RestTime.Text = TimeText(span);
+        OvertimeWord.Active = exTime;
+        ShowUrgency(_restClock, exTime || span <= RestTimeHurry);
     }
 
     public void HideRestTime() => SetRestTimeEnabled(false);
-    public void SetRestTimeEnabled(bool enabled) => RestTime.Active = enabled;
+    public void SetRestTimeEnabled(bool enabled) => _restClock.Active = enabled;
 
     /// <summary>Shows the remaining seconds of this step. Below ten, they are large.</summary>
     public void UpdateStepTime(int seconds)
     {
         var hurries = seconds < 10;
-        StepTime.Active = true;
+        _stepClock.Active = true;
         StepTimeBig.Active = hurries;
         if (seconds == _lastStepTime) return;
         _lastStepTime = seconds;
         StepTime.Text = StepTimeBig.Text = $"-{seconds}-";
-        StepTime.Color = hurries ? Palette.Chilli : Palette.Paper;
+        ShowUrgency(_stepClock, hurries);
         if (hurries) Pulse(StepTimeBig, 1.5f, 0.2f);
     }
 
-    public void HideStepTime() => StepTime.Active = StepTimeBig.Active = false;
+    public void HideStepTime() => _stepClock.Active = StepTimeBig.Active = false;
+
+    // The pill becomes red, because red letters are hard to read in front of the night.
+    static void ShowUrgency(SceneObject clock, bool isUrgent) => clock.Get<Image>()!.Key = isUrgent ? "Ui/Badge" : "Ui/Pill";
 
     static string TimeText(TimeSpan span) => span < TimeSpan.Zero ? "0:00"
         : span.TotalHours >= 1 ? $"{(int)span.TotalHours}:{span.Minutes:00}:{span.Seconds:00}"

@@ -13,7 +13,7 @@ partial class IndicatorComponent
 
     public static readonly Color BackgroundColorDawn = Color.Rgb(0xFFD8C0), BackgroundColorDark = Color.Rgb(0x8A88B8);
 
-    SceneObject _gains = null!, _stickSide = null!;
+    SceneObject _gains = null!, _stickSide = null!, _restClock = null!, _stepClock = null!;
 
     /// <summary>The object of the board, which shakes when the stick overflows or hits something.</summary>
     public required SceneObject MainBody { get; init; }
@@ -43,6 +43,7 @@ partial class IndicatorComponent
     public Label DishLenTextDisplay { get; private set; } = null!;
     public Label ScoreRateDisplay { get; private set; } = null!;
     public Label RestTime { get; private set; } = null!;
+    public Label OvertimeWord { get; private set; } = null!;
     public Label StepTime { get; private set; } = null!;
     public Label StepTimeBig { get; private set; } = null!;
     public Image DownIndicator { get; private set; } = null!;
@@ -128,8 +129,17 @@ partial class IndicatorComponent
         BigNotice = Notice(BigRibbon = Ribbon(), BigNotifyText = Label("", 34, width: 480).Outlined(5)).Center(down: -80),
         SmallNotice = Notice(Ribbon(), SmallNotifyText = Label("", 26, width: 480).Outlined(4)),
         // In front of notices, because time runs on while the player reads.
-        RestTime = Label("", 24).Outlined().At(80, 133).Hidden(),
-        StepTime = Label("", 24).Outlined().At(330, 133).Hidden());
+        _restClock = Clock(OvertimeWord = Label(ClientText.Game_Overtime, 18, Palette.Paper).Hidden(),
+            RestTime = Label("", 24, Palette.Paper)).At(6, 133),
+        _stepClock = Clock(StepTime = Label("", 24, Palette.Paper)).Right(8).Top(140));
+
+    // The pill is wide enough for the usual times, so that its size doesn't change with every second.
+    static SceneObject Clock(params ReadOnlySpan<INode?> texts)
+    {
+        var clock = OnPill(Column(-6, texts)).Hidden();
+        clock.Get<Flow>()!.MinSize = new(72, 0);
+        return clock;
+    }
 
     static SceneObject SkillName(Label text, float down) =>
         Box(236, 44, Image("Ui/Pill").Fill(), text.Center(down: -1)).Center(down: down).Hidden();

@@ -47,15 +47,17 @@ partial class IndicatorComponent
     public void MakeRoomForDefender()
     {
         SettingButton.At(8, 8);
-        RestTime.At(6, 140);
-        StepTime.At(424, 146);
         ReplaySpeedButton.At(428, 142);
         DownIndicator.At(190, 620);
         AutoFillClosedIndicator.At(6, 168);
         _gains.At(84, 602);
         // The battle's time is below the goal, so the text is on the lower edge of the board. Replays show the attacker's name there, but
-        // no time, so the text is below the goal.
-        if (GamePlays.Setup.ShowDisplayName(PlayerSides.MySide)) Combo.At(8, 138);
+        // no time, so the text is below the goal, in two lines beside the defender's buffs.
+        if (GamePlays.Setup.ShowDisplayName(PlayerSides.MySide))
+        {
+            (Combo.Wraps, Combo.FitsBox) = (true, false);
+            Combo.Sized(104, 48).At(4, 130);
+        }
         else Combo.Center(right: 13, down: 171);
         // A new size resets the colour.
         (Combo.FontSize, Combo.Color) = (20, Combo.Color);
