@@ -15,7 +15,7 @@ public sealed class LoadingLockComponent : VuzBehaviour
         _rollImg = Image("Home/Hotpot", 80, 64).Center();
         // The words stay in their place while the dots change.
         _dots = Label("", 24, Palette.Paper, width: 24, height: 32, align: Align.Left);
-        _dialog = Box(312, 146, Image("Ui/Plate").Fill(), Box(80, 64, _rollImg).Top(30),
+        _dialog = Box(300, 124, Image("Ui/Plate").Fill(), Box(80, 64, _rollImg).Top(18),
             Row(0, Label(InternalLocalization.Loading, 24, Palette.Paper), _dots).Bottom(12)).Top(196).Hidden();
         Object.With(Page("LoadingLock", Order, _dialog));
     }
