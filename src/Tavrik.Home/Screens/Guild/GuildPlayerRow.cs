@@ -5,6 +5,9 @@ static class GuildPlayerRow
 {
     public const float Width = 424;
 
+    // Stands out from the other names, also on the golden row.
+    static readonly Color _myColor = Color.Rgb(0x8E1F14);
+
     public static void Fill(SceneObject row, int order, long playerId, string? name, string? pubId, GuildMemberTitle? title,
         params ReadOnlySpan<INode> figures)
     {
@@ -13,7 +16,7 @@ static class GuildPlayerRow
         press.CatchesPointer = true;
         press.Object.Add<Control>().Clicked += () => VuzMapper.Global.Get<IInfoCacheService>()?.ShowPlayerInfo(playerId, guildMember: true);
         row.Sized(Width, 47).With(press, Label($"{order}", 22, Palette.Ink, 30, 30).At(8, 8),
-            Label(GetName(playerId, name, pubId), 22, isMe ? Palette.Wood : Palette.Ink, 160, 43, Align.Left).At(82, 2));
+            Label(GetName(playerId, name, pubId), 22, isMe ? _myColor : Palette.Ink, 160, 43, Align.Left).At(82, 2));
         if (title is { } held)
         {
             var badge = Image($"Titles/{held}", 36, 36);
