@@ -50,6 +50,17 @@ public class EarningTests : ServersTest
         Assert.Equal((310, 900), (Client.Data!.Gold, Client.GetHotpotSlotAt(1)!.Duration));
     }
 
+    /// <summary>Otherwise, most cards are for pets that already have more than enough.</summary>
+    [Fact]
+    public void CardsAreForThePetClosestToItsNextLevel()
+    {
+        var pool = DataStorage.GetObject<RewardPoolEx>("Battle_First");
+        Change(player => player.Give(new() { Cards = [new() { PetCard = "Pet_Rabbit", Count = 100_000 }, new() { PetCard = "Pet_Pig", Count = 1 }] }));
+        // Some cards are for new pets.
+        var pets = Enumerable.Range(0, 50).Select(_ => Player.Draw(pool).Cards.Single().PetCard).Where(pet => Player.GetPetItem(pet) != null);
+        Assert.Equal(["Pet_Pig"], pets.Distinct());
+    }
+
     [Fact]
     public void WhoCannotPayIsRefused()
     {

@@ -53,7 +53,27 @@ partial class Player
         var isNew = unknown.Count > 0
             && (owned.Count == 0 || Internal.NewCardDaily < PlayerConfig.Default!.MaxNewCardDaily && HasLuck(rate));
         if (isNew) Internal.NewCardDaily++;
-        return (isNew ? unknown : owned).GetRandomListItem(Random);
+        return isNew ? unknown.GetRandomListItem(Random) : PickNeediest(owned);
+    }
+
+    /// <summary>
+    /// Picks the pet that needs the fewest cards for its next level. Pets that already have enough cards only get more if the
+    /// others have, too: the player first needs gold for their levels.
+    /// </summary>
+    public string? PickNeediest(List<string> pets) => pets.MinBy(GetNeed);
+
+    /// <summary>Returns the number of further levels for which a pet has enough cards, and how many are missing for the one after.</summary>
+    (int PaidLevels, int MissingCards) GetNeed(string key)
+    {
+        if (GetPetItem(key) is not { } pet) return default;
+        var (levels, cards) = (0, pet.CardNum);
+        foreach (var level in pet.GetCardLevelUpInfo()!.LevelUps.Skip(pet.Level))
+        {
+            if (cards < level.CardNum) return (levels, level.CardNum - cards);
+            cards -= level.CardNum;
+            levels++;
+        }
+        return (int.MaxValue, 0);
     }
 
     // If the player's level is too low for any pet of this rarity, the chest still has to contain the promised card.

@@ -12,7 +12,7 @@ sealed class ClaimSeasonChestRewardCommand : PlayerCommand<ClaimSeasonChestRewar
 
         var count = config.GetChestCardCountLvUpObject()?.GetValue(player.Data.CharacterLevel - 1) ?? config.ChestCardCountInit;
         var reward = new RewardInfo { Type = RewardTypes.Chest };
-        reward.AddCard(config.ChestPets.GetRandomListItem(player.Random), (int)count);
+        reward.AddCard(player.PickNeediest(config.ChestPets), (int)count);
         return new() { Reward = player.Claim(reward) };
     }
 }

@@ -60,7 +60,8 @@ partial class Player
         var pets = PetInfo.GetPetsByCharacterLevel(Data.CharacterLevel).Where(pet => !taken.Exists(item => item.Key == pet))
             .ToLookup(pet => GetPetItem(pet) == null);
         var isNew = pets[true].Any() && (!pets[false].Any() || HasLuck(config.GetNewCardConfigObject()?.Rate ?? 0));
-        return pets[isNew].ToList().GetRandomListItem(Random);
+        // Cards of pets that already have enough of them for their next level would hardly ever be bought.
+        return pets[isNew].ToLookup(pet => GetNeed(pet).PaidLevels).MinBy(static group => group.Key)?.ToList().GetRandomListItem(Random);
     }
 
     // Rarer cards cost more.
