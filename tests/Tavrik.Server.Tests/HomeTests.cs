@@ -130,7 +130,7 @@ public class HomeTests : ServersTest
     {
         Change(static player =>
         {
-            player.GetPetItem("Pet_Duck")!.Level = 10;
+            player.GetPetItem("Pet_Duck")!.Level = DataStorage.GetObject<PetInfo>("Pet_Duck")!.GetLevelMax();
             player.UpdatePetItem("Pet_Duck");
         });
         Device.Now = Device.Now.AddDays(1);

@@ -59,7 +59,7 @@ public class WorldTests : StaticStateTest
     {
         foreach (var (key, pet) in DataStorage.GetCollection("Pet")!.DataObjects.Select(data => (data.Key, data.GetObject<PetInfo>()!)))
         {
-            Assert.InRange(pet.GetLevelMax(), 5, 10);
+            Assert.InRange(pet.GetLevelMax(), 5, 15);
             var earlier = 0f;
             for (var level = 1; level <= pet.GetLevelMax(); level++)
             {
