@@ -52,12 +52,12 @@ public class SiteTests : ServersTest
         Device.Now = site.EndTime.AddMinutes(1);
         Ask(Sender.SendHeartBeat(new()));
         var next = Client.GetSiteItem("Site_Mist")!;
-        Assert.InRange(next.StartTime, site.EndTime.AddHours(12), site.EndTime.AddHours(40));
+        Assert.InRange(next.StartTime, site.EndTime.AddHours(6), site.EndTime.AddHours(12));
         Assert.Equal("OutOfTime", Refusal(Buy("Site_Mist", next.ShopItems[0].Key)));
         // Even after a long absence, there must be a plan for the trader's next visit.
         Device.Now = Device.Now.AddDays(30);
         Ask(Sender.SendHeartBeat(new()));
-        Assert.InRange(Client.GetSiteItem("Site_Mist")!.EndTime, Device.Now, Device.Now.AddHours(44));
+        Assert.InRange(Client.GetSiteItem("Site_Mist")!.EndTime, Device.Now, Device.Now.AddHours(18));
     }
 
     Halvex.IFuture<Tavrik.Protocol.BuySiteShopItemResult> Buy(string site, string key) =>
