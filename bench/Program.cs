@@ -38,6 +38,9 @@ switch (args)
     case ["start", var program]:
         StartTimes.Print(program);
         break;
+    case ["month", var content, var name, var days]:
+        MonthOfPlay.Print(content, name, int.Parse(days));
+        break;
     case ["month", var content, ..]:
         MonthOfPlay.Print(content, args.ElementAtOrDefault(2));
         break;
@@ -63,7 +66,7 @@ switch (args)
             How difficult the game is
               levels [GAMES] [LEVEL | pets | neighbours | recordings | activities | guilds]
                                          how often players win, and what they lack when they lose
-              month CONTENT [casual | eager | evening]
+              month CONTENT [casual | eager | evening] [DAYS]
                                          what players earn and meet in a month
             How fast its parts are
               board                      games without a window

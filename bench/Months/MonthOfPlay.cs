@@ -10,8 +10,6 @@ namespace Bench.Months;
 /// </summary>
 static class MonthOfPlay
 {
-    const int Days = 30;
-
     static readonly PlayHabits[] _players =
     [
         new("casual", Visits: 2, Games: 3, LevelsWon: 0.75, BattlesWon: 0.6),
@@ -20,14 +18,14 @@ static class MonthOfPlay
     ];
 
     /// <param name="name">The only player to simulate, or null for all.</param>
-    public static void Print(string content, string? name)
+    public static void Print(string content, string? name, int days = 30)
     {
         EngineVuzApplication.Initialize(new QuietHost());
         GameContent.LoadSources(content, "en_us");
-        foreach (var habits in _players.Where(habits => name == null || habits.Name == name)) Print(habits);
+        foreach (var habits in _players.Where(habits => name == null || habits.Name == name)) Print(habits, days);
     }
 
-    static void Print(PlayHabits habits)
+    static void Print(PlayHabits habits, int days)
     {
         using var player = new SimulatedPlayer(habits);
         var discoveries = new Discoveries();
@@ -36,7 +34,7 @@ static class MonthOfPlay
         Console.WriteLine("Cards wait if only gold or rings are missing for a pet's next level. Pets: the average level of the best four.");
         Console.WriteLine("In some games, the player had too little vitality for the game of their choice (tired), or no room for hotpots (full).");
         Console.WriteLine("day  chef  rank  season  levels  gold: in    out   left  rings  cards waiting  pets  tired  full  new");
-        for (var day = 1; day <= Days; day++)
+        for (var day = 1; day <= days; day++)
         {
             for (var visit = 0; visit < habits.Visits; visit++) player.Visit();
             var (data, totals) = (SimulatedPlayer.Data, player.TakeTotals());

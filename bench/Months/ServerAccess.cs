@@ -11,28 +11,31 @@ namespace Bench.Months;
 /// <summary>The game's own servers and a client that is connected to them. Requests wait for their replies.</summary>
 sealed class ServerAccess : IDisposable
 {
-    readonly TcpNetworkClient _client = CreateClient();
-    readonly UserLoginResultV2 _account;
+    readonly TcpNetworkClient _client = CreateClient(), _loginClient = CreateClient();
+    readonly LoginModelSender _login = new();
+    readonly string _user;
 
     /// <param name="clock">The clock of the servers.</param>
     public ServerAccess(string user, Func<DateTime> clock)
     {
+        _user = user;
         Servers = new() { Clock = clock };
         TavrikClientGlobal.InitializeClient(_client);
-        using var loginClient = CreateClient();
-        Connect(loginClient, Servers.EndPoint);
-        var login = new LoginModelSender();
-        login.SetRequester(loginClient);
-        _account = Ask(login.SendGooglePlayLogin(new() { UserId = user, MachineCode = user }))!;
-        Connect(_client, new(Servers.EndPoint.Address, _account.GameServerPort));
+        Connect(_loginClient, Servers.EndPoint);
+        _login.SetRequester(_loginClient);
+        Connect(_client, new(Servers.EndPoint.Address, GetAccount().GameServerPort));
     }
 
     public GameServers Servers { get; }
 
-    public void LogIn() => Ask(TavrikClientGlobal.Sender.SendGameLogin(new()
+    public void LogIn()
     {
-        PlayerId = _account.PlayerId, Time = _account.Time, MD5 = _account.MD5,
-    }));
+        // The game server refuses tickets from the login server after 30 days.
+        var account = GetAccount();
+        Ask(TavrikClientGlobal.Sender.SendGameLogin(new() { PlayerId = account.PlayerId, Time = account.Time, MD5 = account.MD5 }));
+    }
+
+    UserLoginResultV2 GetAccount() => Ask(_login.SendGooglePlayLogin(new() { UserId = _user, MachineCode = _user }))!;
 
     /// <summary>Waits for the reply. Returns null if the request is refused.</summary>
     public T? Ask<T>(IFuture<T> request) where T : class
@@ -60,6 +63,7 @@ sealed class ServerAccess : IDisposable
 
     public void Dispose()
     {
+        _loginClient.Dispose();
         _client.Dispose();
         Servers.Dispose();
     }
