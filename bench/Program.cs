@@ -64,8 +64,9 @@ switch (args)
               main CONTENT               opening and scrolling the main screen
               window CONTENT             frames of a full board in the window
             How difficult the game is
-              levels [GAMES] [LEVEL | pets | neighbours | recordings | activities | guilds]
-                                         how often players win, and what they lack when they lose
+              levels [GAMES] [LEVEL | pets | neighbours | islands | raids | recordings | activities | guilds]
+                                         how often players win, and what they lack when they lose; for raids, how often
+                                         neighbours win their attacks on players' kitchens
               month CONTENT [casual | eager | evening] [DAYS]
                                          what players earn and meet in a month
             How fast its parts are

@@ -16,14 +16,20 @@ static class NeighbourTrials
 
     public static bool IsSubject(string name) => name.StartsWith(Rank, StringComparison.Ordinal);
 
-    /// <summary>Each rank runs in its own process, because there can only be one game in a process.</summary>
     public static void Print(int games)
     {
         _ = Content.Game;
         Console.WriteLine("rank   towers  player     won  1/2/3 stars  steps  score: median");
+        PrintRanks(Rank, games);
+    }
+
+    /// <summary>Each rank runs in its own process, because there can only be one game in a process.</summary>
+    /// <param name="subject">The subject of <c>bench levels</c> without the number of the rank.</param>
+    public static void PrintRanks(string subject, int games)
+    {
         var parts = Enumerable.Range(1, BattleConfig.Default!.RankConfigs.Count).AsParallel().AsOrdered()
             .WithDegreeOfParallelism(System.Environment.ProcessorCount).WithMergeOptions(ParallelMergeOptions.NotBuffered);
-        foreach (var lines in parts.Select(rank => LevelTrials.RunAlone(Rank + rank, games))) Console.Write(lines);
+        foreach (var lines in parts.Select(rank => LevelTrials.RunAlone(subject + rank, games))) Console.Write(lines);
     }
 
     /// <summary>Plays the cook-offs of a single rank, for example <c>rank-1</c>.</summary>
@@ -61,8 +67,7 @@ static class NeighbourTrials
     {
         var battle = BattleConfig.Default!;
         var (rank, levels) = (battle.RankConfigs[number - 1], battle.RankConfigs[number - 1].GetLevels().ToArray());
-        var points = (rank.Rank + (battle.RankConfigs.ElementAtOrDefault(number)?.Rank ?? battle.MaxRank)) / 2;
-        var opponents = Neighbours.Near(points, battle.RankRangeDown, battle.RankRangeUp);
+        var opponents = Neighbours.Near(GetPoints(number), battle.RankRangeDown, battle.RankRangeUp);
         var (defender, level) = (opponents[seed / levels.Length % opponents.Count], levels[seed % levels.Length]);
         var score = (int)(rank.GetChapterObject()!.InitialScore * GameDataCache.GetScoreRate(defender.Pets));
         var info = NeighbourGame.Play(new()
@@ -78,7 +83,15 @@ static class NeighbourTrials
         return (info, info.IsWon ? battle.GetScoreStar(info.Score, score) : 0);
     }
 
-    static List<PlayerPetItem> GetPets(int rank)
+    /// <summary>Returns the rank points in the middle of a rank.</summary>
+    public static int GetPoints(int rank)
+    {
+        var battle = BattleConfig.Default!;
+        return (battle.RankConfigs[rank - 1].Rank + (battle.RankConfigs.ElementAtOrDefault(rank)?.Rank ?? battle.MaxRank)) / 2;
+    }
+
+    /// <summary>Returns the pets that players of a rank typically have.</summary>
+    public static List<PlayerPetItem> GetPets(int rank)
     {
         string[] pets = rank == 1 ? ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"]
             : ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
