@@ -42,7 +42,8 @@ partial class Player
             // replay of the battle, which uses the limit of the chapter.
             BattleRound = 1,
             Level = level,
-            TowerCount = Math.Max(GetRankConfig()!.NpcTowerMin, DefenceRules.CountStoreys(level)),
+            // Fewer than in cook-offs, because an island is only won after several battles.
+            TowerCount = Math.Max(GetRankConfig()!.NpcTowerMin * 2 / 3, DefenceRules.CountStoreys(level)),
             Score = GetLevelScore(level, holder.Pets),
             PlayerIdA = PlayerId,
             PlayerIdB = holder.Id,
