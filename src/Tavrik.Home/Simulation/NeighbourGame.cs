@@ -9,9 +9,6 @@ public static class NeighbourGame
     // The time limit in seconds. Nobody watches these games, so a game without an end would never be stopped.
     const double LongestGame = 3600;
 
-    // From this chef level on, neighbours get the most out of each step. New players, who have few towers, are attacked by beginners.
-    const int ExperiencedLevel = 8;
-
     // The most games on a main level until a neighbour wins it. Most levels only take one.
     const int MaxTries = 10;
 
@@ -28,14 +25,17 @@ public static class NeighbourGame
         return result;
     }
 
-    /// <summary>Plays a game to its end. By default, neighbours of a higher level play better. On main levels, all of them play well.</summary>
+    /// <summary>
+    /// Plays a game to its end. By default, neighbours play well when others can watch them. Against the player, they are casual players,
+    /// because skilled ones would tear down any defence.
+    /// </summary>
     public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
         var game = HeadlessGame.Shared;
         game.Start(new GameSetupNeighbour(battle, seed));
         var (board, end) = (game.Board, game.Theatre.Time + LongestGame);
         style ??= IsMainLevel(battle.Level) ? PlayStyle.Master
-            : battle.Replay.PlayerCharLevel < ExperiencedLevel ? PlayStyle.Casual : PlayStyle.Skilled;
+            : battle.BattleType == BattleNotifyTypes.None ? PlayStyle.Skilled : PlayStyle.Casual;
         var player = new ThinkingPlayer(game, style, seed);
         while (!game.IsOver && game.Theatre.Time < end)
             if (board.CanUserMove()) player.PlayStep();
