@@ -20,6 +20,12 @@ const fullLesson = {
 };
 const commonLessons = [stuckLesson, fullLesson];
 
+// For the first attacks that take steps, and not only a part of the shield.
+const attackLessons = [
+    { name: "PetAttack", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("PetAttack"), isBrief: true },
+    { name: "CannonAttack", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("CannonAttack"), isBrief: true },
+];
+
 // A poke ends the step, so the first of these comes before the player can tap anything. Players who know stones may still tap a tower out of
 // curiosity, so towers have a lesson of their own.
 const pokeTowerLesson = { name: "PokeTower", at: NewStep, when: Game.CanStickTouch, isBrief: true, isWarning: true };
@@ -39,12 +45,15 @@ const kitchenLessons = [
     name, at: NewStep, when: context => kitchens.includes(Game.GetPlayingLevelKey(context)), isBrief: true,
 }));
 
-// There is one of these at the beginning of a step, the most urgent first. The first one also explains the defender's turn.
+// This also explains the defender's turn.
 const fedLesson = {
     name: "Fed", at: ["LevelNewStep"], speaker: "TeacherScared", when: context => Game.GetStickFoodCount(context) > heldBefore,
     isBrief: true,
 };
+
+// There is one of these at the beginning of a step, the most urgent first.
 const battleLessons = [
+    ...attackLessons,
     fedLesson,
     ...commonLessons,
     { name: "TimeUp", at: ["LevelNewStep"], speaker: "TeacherScared", when: () => happened.has("StepTimeUp") },
@@ -86,6 +95,7 @@ function noteStep(context) {
     if (isEvent(context, "LevelStarted")) isStuck = false;
     for (const event of ["StepTimeUp", "SkillUsedDefend", "PiecePopSibling"])
         if (isEvent(context, event)) happened.add(event);
+    if (isEvent(context, "StepAttacked")) happened.add(Game.IsPieceAttacking(context) ? "CannonAttack" : "PetAttack");
     if (isEvent(context, "DefenderTurn")) heldBefore = Game.GetStickFoodCount(context);
     // The event StickNoHintIndicator isn't enough, because it isn't raised while a skill is ready.
     if (isEvent(context, "LevelNewStep")) isStuck = !Game.HasStickHint(context);

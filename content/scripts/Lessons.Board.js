@@ -134,9 +134,10 @@ function arrangeSecondLevel(context) {
 }
 
 // What is new in a level comes before what holds for all levels. The lessons of the first levels point at runs, so without a run, the player
-// needs the common lesson first.
+// needs the common lesson first. Some levels also have cannons or an opponent's pets.
 function listLessons(own) {
-    return own.some(lesson => lesson.point) ? [...commonLessons, ...own] : [...own, ...commonLessons];
+    const all = own.some(lesson => lesson.point) ? [...commonLessons, ...own] : [...own, ...commonLessons];
+    return [...attackLessons, ...all];
 }
 
 // Whether the player has skewered several foods that don't pop, and not those that the finger has shown.

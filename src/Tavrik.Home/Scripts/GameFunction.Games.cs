@@ -20,6 +20,9 @@ partial class GameFunction
     public static bool IsInMainLevel(FunctionContext? ctx) => Board != null && GamePlays.Setup is GameSetupLevel;
     public static bool IsInPractice(FunctionContext? ctx) => IsInMainLevel(ctx);
 
+    /// <summary>Whether one of the opponent's pieces is attacking now, such as a cannon. This is false for pets.</summary>
+    public static bool IsPieceAttacking(FunctionContext? ctx) => Board is { ActionState: BoardActionStates.DefenderPieceAttack };
+
     /// <summary>Whether the last game was a cook-off. This is false during a game.</summary>
     public static bool IsInBattleLastLevel(FunctionContext? ctx) => Board == null && GamePlays.Setup is GameSetupChallenge;
     public static bool IsInPracticeLastLevel(FunctionContext? ctx) => Board == null && GamePlays.Setup is GameSetupLevel;

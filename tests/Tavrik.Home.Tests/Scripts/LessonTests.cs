@@ -463,6 +463,85 @@ public class LessonTests : PlayedGameTest
         Assert.Equal(TextHelper.GetText("Lesson_Fed"), Words);
     }
 
+    /// <summary>Even a weak shield absorbs a whole attack. Then no steps are lost, and there is nothing to explain.</summary>
+    [Theory]
+    [InlineData("Pet_Rabbit", "PetAttack")]
+    // This pet fights with its own skewer.
+    [InlineData("Pet_Dragon", "PetAttack")]
+    [InlineData("Piece_Cannon2", "CannonAttack")]
+    public void TheFirstAttackThatTakesStepsIsExplained(string attacker, string lesson)
+    {
+        StartBattleWithoutPets();
+        Board.SetStep(12, 1);
+        EndStepWithAttack(attacker);
+        Until(() => Board.CanUserMove());
+        Theatre.Run(1);
+        Assert.Equal(("", 11, 0), (Words, Board.StepRest, Board.StepShield));
+
+        EndStepWithAttack(attacker);
+        Until(() => Words != "");
+        Assert.Equal((TextHelper.GetText("Lesson_" + lesson), true), (Words, Board.CanUserMove()));
+        Assert.True(Board.StepRest < 10);
+        Theatre.ClickAt(GetPlace(new(0, 10)));
+        Until(() => Client.HasCustomData("Lesson_" + lesson));
+
+        Board.SetStep(12, 0);
+        EndStepWithAttack(attacker);
+        Until(() => Board.CanUserMove());
+        Theatre.Run(1);
+        Assert.Equal("", Words);
+    }
+
+    /// <summary>The attack ends the game, so there is no step in which the teacher could speak.</summary>
+    [Fact]
+    public void AnAttackThatTakesTheLastStepIsExplainedInTheNextBattle()
+    {
+        StartBattleWithoutPets();
+        Board.SetStep(2, 0);
+        EndStepWithAttack("Piece_Cannon2");
+        Until(() => CanPress("Lose_Back"));
+        Theatre.Run(1);
+        Assert.Equal("", Words);
+        GoHome();
+
+        StartBattleWithoutPets();
+        Theatre.Run(1);
+        Assert.Equal("", Words);
+        Board.SetStep(12, 0);
+        EndStepWithAttack("Piece_Cannon2");
+        Until(() => Words == TextHelper.GetText("Lesson_CannonAttack"));
+    }
+
+    [Fact]
+    public void TheCannonsOfALevelAreExplained()
+    {
+        StartLevel("Level_2_06");
+        Board.SetStep(12, 0);
+        Board.FinishStep();
+        Until(() => Words == TextHelper.GetText("Lesson_CannonAttack"));
+    }
+
+    /// <summary>Starts a battle in which only <see cref="EndStepWithAttack"/> brings attackers, and there are no other lessons.</summary>
+    void StartBattleWithoutPets()
+    {
+        LogInWithPokes();
+        Change(static player =>
+        {
+            foreach (var lesson in new[] { "Tower", "Clock", "Stuck" }) player.UpdateCustomData("Lesson_" + lesson, "learnt");
+        });
+        Begin(() => Start(GameModeEnum.ChallengeBattle));
+        foreach (var side in new[] { PlayerSides.MySide, PlayerSides.DefenderSide }) Board.GetPetList(side).DeleteAllGamePets(false);
+    }
+
+    void EndStepWithAttack(string attacker)
+    {
+        if (attacker.StartsWith("Piece_", StringComparison.Ordinal)) GameFunction.CreatePiece(null, LayerId.Main, 0, 0, attacker);
+        else
+            Board.DefenderBuffList.CreateBuff(new() { Pet = attacker, Version = 1, Level = 1 }, OriginPositionTypes.Tower)
+                .SetWrap(PieceWrapType.None);
+        Board.FinishStep();
+    }
+
     /// <summary>The press may open another page, where the sentence would be out of place.</summary>
     [Fact]
     public void TheTeacherAtHomeWaitsForTheEndOfAPress()
