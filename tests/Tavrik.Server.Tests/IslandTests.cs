@@ -12,7 +12,8 @@ public class IslandTests : ServersTest
     {
         OpenIslands();
         Assert.Equal(3, Client.ResourceIslands.Select(island => island.PlayerIdB).Distinct().Count());
-        Assert.Equal(Player.GetRankConfig()!.NpcTowerMin, Island.TowerCount);
+        // Islands are easier to win than cook-offs.
+        Assert.InRange(Island.TowerCount, 1, Player.GetRankConfig()!.NpcTowerMin - 1);
         Assert.Equal("TimeIsNotUp", Refusal(Sender.SendClaimResIsland(new() { Id = Island.Id })));
 
         Assert.Equal(0, FightForFirstIsland(isWon: false).Star);

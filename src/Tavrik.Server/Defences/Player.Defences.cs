@@ -49,7 +49,7 @@ partial class Player
         if (star > 0)
         {
             // Higher towers would hold off nearly all attackers, and players could never take revenge.
-            var limit = (DataStorage.GetObject<LevelChallengeInfo>(level)?.GetChapterObject()?.TowerLimit ?? 0) / 2;
+            var limit = GetTowerLimit(level) / 2;
             defence.Score = Math.Max(defence.Score, BattleConfig.Default!.LimitScore(score));
             defence.TowerCount = Math.Max(defence.TowerCount, Math.Min(defence.TowerCount + star, limit));
             SaveDefence(defence);

@@ -42,8 +42,7 @@ partial class Player
             // replay of the battle, which uses the limit of the chapter.
             BattleRound = 1,
             Level = level,
-            // Fewer than in cook-offs, because an island is only won after several battles.
-            TowerCount = Math.Max(GetRankConfig()!.NpcTowerMin * 2 / 3, DefenceRules.CountStoreys(level)),
+            TowerCount = GetIslandStoreys(level, holder.Id),
             Score = GetLevelScore(level, holder.Pets),
             PlayerIdA = PlayerId,
             PlayerIdB = holder.Id,
@@ -55,6 +54,16 @@ partial class Player
         SetTimes(island, config);
         return island;
     }
+
+    /// <summary>
+    /// Returns the number of storeys with which somebody defends an island. Neighbours have fewer than in cook-offs, so that players win nine
+    /// of ten islands. Players have more, so that they can hold them.
+    /// </summary>
+    int GetIslandStoreys(string level, long holder) => holder == PlayerId
+        ? GetTowerLimit(level) * 2 / 3
+        : Math.Max(GetRankConfig()!.NpcTowerMin * 2 / 3, DefenceRules.CountStoreys(level));
+
+    static int GetTowerLimit(string level) => DataStorage.GetObject<LevelChallengeInfo>(level)?.GetChapterObject()?.TowerLimit ?? 0;
 
     PlayerBattleSetupInfo GetIslandSetup()
     {
@@ -77,13 +86,9 @@ partial class Player
         island.BattleRound++;
         island.RewardIndex++;
         island.Score = Math.Max(island.Score, BattleConfig.Default!.LimitScore(score));
+        island.TowerIncrement++;
         // Battles never have more towers than the chapter allows.
-        var limit = DataStorage.GetObject<LevelChallengeInfo>(island.Level)?.GetChapterObject()?.TowerLimit ?? 0;
-        if (island.TowerCount < limit)
-        {
-            island.TowerIncrement++;
-            island.TowerCount++;
-        }
+        island.TowerCount = Math.Min(GetIslandStoreys(island.Level, playerId) + island.TowerIncrement, GetTowerLimit(island.Level));
         if (playerId == PlayerId) island.PlayerSetupA = GetIslandSetup();
         SetTimes(island, ResourceIslandConfig.Default!);
     }
