@@ -12,7 +12,7 @@ namespace Bench.Levels;
 /// Measures how often players of each rank win treasure islands, and how often neighbours win the raids on these players'
 /// own kitchens. The real server decides who fights whom, on which level and against how many towers.
 /// </summary>
-static class RankTrials
+static class IslandAndRaidTrials
 {
     public const string Islands = "islands", Raids = "raids";
 

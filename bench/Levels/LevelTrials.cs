@@ -30,8 +30,8 @@ static class LevelTrials
                 case RecordingTrials.All: RecordingTrials.Print(games); break;
                 case ActivityTrials.All: ActivityTrials.Print(games); break;
                 case GuildTrials.All: GuildTrials.Print(games); break;
-                case RankTrials.Islands or RankTrials.Raids: RankTrials.PrintAll(level, games); break;
-                case var rank when RankTrials.IsSubject(rank): RankTrials.Print(rank, games); break;
+                case IslandAndRaidTrials.Islands or IslandAndRaidTrials.Raids: IslandAndRaidTrials.PrintAll(level, games); break;
+                case var rank when IslandAndRaidTrials.IsSubject(rank): IslandAndRaidTrials.Print(rank, games); break;
                 case var rank when NeighbourTrials.IsSubject(rank): NeighbourTrials.Print(rank, games); break;
                 case var pet when PetTrials.IsSubject(pet): PetTrials.Print(game, pet, games); break;
                 default: Print(game, level, games); break;
