@@ -26,8 +26,8 @@ public static class NeighbourGame
     }
 
     /// <summary>
-    /// Plays a game to its end. By default, neighbours play well when others can watch them. Against the player, they are casual players,
-    /// because skilled ones would tear down any defence.
+    /// Plays a game to its end. By default, neighbours play well on television. Against the player, they play like casual players, because
+    /// skilled ones would tear down any defence.
     /// </summary>
     public static FinishLevelInfo Play(BattleNotifyItem battle, int seed, PlayStyle? style = null)
     {
