@@ -121,6 +121,19 @@ public sealed class NeighbourTests : ServersTest
         Assert.Contains(Player.Battles.Coming, static coming => coming.Battle.BattleType == BattleNotifyTypes.ResourceIslandDefend);
     }
 
+    /// <summary>Otherwise, the player would lose gold some time after the login, and other attacks could succeed than before the update.</summary>
+    [Fact]
+    public void AttacksThatWereDecidedBeforeAnUpdateTakeEffectAtTheLogin()
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        PlayBattles(isWon: true);
+        Ask(Sender.SendHeartBeat(new()));
+        foreach (var coming in Player.Battles.Coming) coming.Battle.Replay.Record = new() { Level = coming.Battle.Level, Version = -1 };
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        Assert.NotEmpty(Client.GetBattleNotifyItemsList());
+    }
+
     [Fact]
     public void ARefusedRequestDoesntMakeNeighboursPlayAgain()
     {
