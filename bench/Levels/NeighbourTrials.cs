@@ -19,7 +19,7 @@ static class NeighbourTrials
     public static void Print(int games)
     {
         _ = Content.Game;
-        Console.WriteLine("rank   towers  player     won  1/2/3 stars  steps  score: median");
+        Console.WriteLine("rank   towers  player     won  1/2/3 stars  steps  score: median  won in each kitchen");
         PrintRanks(Rank, games);
     }
 
@@ -50,11 +50,22 @@ static class NeighbourTrials
             var scores = results.Select(static result => result.Info.Score).Order().ToArray();
             Console.WriteLine($"{number,4}  {$"{rank.NpcTowerMin}-{towers}",7}  {style.Name,-8} "
                 + $"{Percent(results.Count(static result => result.Star > 0), games),3} %  {string.Join('/', stars),11}  "
-                + $"{results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}");
+                + $"{results.Average(static result => result.Info.StepUsed),5:0.0}  {scores[games / 2],13}  {ListKitchens(rank, results)}");
         }
     }
 
     static int Percent(int part, int all) => 100 * part / all;
+
+    /// <summary>Returns how often the kitchens of a rank were won, for example <c>B_03 54 %, B_04 60 %</c>.</summary>
+    static string ListKitchens(RankConfig rank, (FinishLevelInfo Info, int Star)[] results)
+    {
+        var levels = rank.GetLevels().ToArray();
+        return string.Join(", ",
+            from game in results.Select((result, seed) => (Level: levels[seed % levels.Length], IsWon: result.Star > 0))
+            group game.IsWon by game.Level into games
+            orderby games.Key
+            select $"{games.Key.Replace("Level_", "")} {Percent(games.Count(static isWon => isWon), games.Count())} %");
+    }
 
     static int GetNextTowers(RankConfig rank, int towers, bool isWon)
     {
