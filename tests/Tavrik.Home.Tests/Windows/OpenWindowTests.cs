@@ -1,5 +1,4 @@
 using Halvex;
-using Halvex.Networking.Client;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Tavrik.ClientModel;
@@ -126,24 +125,20 @@ public class OpenWindowTests : MainScreenTest
         });
         Handle(new CardInfoVo { Pet = Duck, State = CardUseState.UnEquip });
         Press("CardInfo_LevelUp");
+        var client = TavrikClientGlobal.GameClient!;
         Served = () =>
         {
             if (Player.GetPetItem(Pet)!.Level == 2) return;
             Served = null;
-            Cut();
+            // If the server closed the connection, the answer could still arrive.
+            client.Close("The answer is lost.");
         };
-        var client = (LongTermTcpNetworkClient)TavrikClientGlobal.GameClient!;
-        client.ReconnectTimeSpan = TimeSpan.FromHours(1);
         Press("YesNoDialog_Yes");
         Press("OkDialog_Ok"); // "The connection was lost. Please try again."
         Press("CardInfo_LevelUp");
         var data = Client.Data;
-        client.ReconnectTimeSpan = TimeSpan.Zero;
-        Until(() =>
-        {
-            AdvanceClock(TimeSpan.FromSeconds(0.1));
-            return Client.Data != data;
-        });
+        client.Reconnect();
+        Until(() => Client.Data != data);
         Press("YesNoDialog_Yes"); // "Pay 3 diamonds for the missing 120 gold?"
         Assert.Equal((3, 4997), (Player.GetPetItem(Pet)!.Level, Player.Data.Diamond));
     }
