@@ -18,7 +18,7 @@ partial class QuorlBoard
         if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
         {
             BoardView.ShowRank(RoundRanking());
-            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog && !IsReplaying)
+            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog && !IsReplaying && HasTargetForMyBuffs())
                 Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
             GotoState(BoardActionStates.MyBuffAttack, 0);
         }
@@ -28,6 +28,11 @@ partial class QuorlBoard
             GotoState(BoardActionStates.DefenderTurn, 0.6f);
         }
     }
+
+    // Pets leave high towers in kitchens alone, so there may be nothing to attack.
+    bool HasTargetForMyBuffs() => DefenderBuffList.ContainsDamagableBuff() || Rules.BuffAttackLevel != BuffAutoAttackLevels.None
+        || FindPositions(cell => GetIsBoss(cell.U, cell.V) || _layerMain.GetIsDefenderBomb(cell.U, cell.V)
+            || GetIsObstacle(cell.U, cell.V) || GetIsLockedPoppable(cell.U, cell.V)).Any();
 
     void DoState_MyBuffAttack()
     {

@@ -34,6 +34,18 @@ public class StrikeTests
         Assert.Equal(after, Row(Board.DefenderBuffList));
     }
 
+    /// <summary>Pets beside the board leave high towers in kitchens alone.</summary>
+    [Theory]
+    [InlineData("W T C", true)]
+    [InlineData("WW T C", false)]
+    public void AnAttackIsOnlyAnnouncedIfThereIsATarget(string picture, bool isAnnounced)
+    {
+        var board = new TextBoard(picture, change: static level => level.WinCondition = new LevelWinCondition_Battle());
+        Put(Board.MyBuffList, "2");
+        board.Settle();
+        Assert.Equal(isAnnounced ? ClientText.Game_Notice_MyBuffAttack : "", Board.BoardView.Indicator.BigNotifyText.Text);
+    }
+
     [Fact]
     public void TheFloorBelowAFightingPieceStrikesToo()
     {
