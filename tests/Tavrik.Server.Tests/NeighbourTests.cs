@@ -134,6 +134,26 @@ public sealed class NeighbourTests : ServersTest
         Assert.NotEmpty(Client.GetBattleNotifyItemsList());
     }
 
+    /// <summary>The game was closed before it had played the last attack, so the others wait for it.</summary>
+    [Fact]
+    public void ADefenceThatHasHeldBeforeAnUpdateCannotFall()
+    {
+        Ask(Sender.SendHeartBeat(new()));
+        PlayBattles(isWon: false);
+        Ask(Sender.SendHeartBeat(new()));
+        foreach (var coming in Player.Battles.Coming) coming.Battle.Replay.Record = new() { Level = coming.Battle.Level, Version = -1 };
+        var last = Player.Battles.Coming.MaxBy(static coming => coming.Battle.Time)!;
+        (last.Result, last.Battle.Replay.Record) = (null!, null!);
+        Device.Now = Device.Now.AddDays(7);
+        LogIn("mo");
+        for (var i = 0; i < 2; i++)
+        {
+            PlayBattles(isWon: true);
+            Ask(Sender.SendHeartBeat(new()));
+        }
+        Assert.Equal([false, false, false, false, false, true], Client.GetBattleNotifyItemsList().Select(static attack => attack.AttackerWin));
+    }
+
     [Fact]
     public void ARefusedRequestDoesntMakeNeighboursPlayAgain()
     {

@@ -51,6 +51,9 @@ partial class Player
         _ => false,
     };
 
+    /// <summary>Whether an attack is decided and only waits until others have been played, too. Its result can't change any more.</summary>
+    bool IsDecided(ComingBattle coming) => coming.Result != null && IsDue(coming);
+
     /// <summary>
     /// Returns how many defences have held since the last login, or null if there is no news. The number is returned again
     /// until <see cref="ForgetReportedDefences"/> is called, because the reply to the login may get lost.

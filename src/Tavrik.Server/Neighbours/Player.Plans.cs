@@ -53,7 +53,7 @@ partial class Player
     public void RepeatAttacks(string level)
     {
         foreach (var coming in Battles.Coming.Where(coming =>
-            coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level))
+            coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level && !IsDecided(coming)))
         {
             var attacker = Neighbours.Find(coming.Battle.Replay.PlayerId) ?? PickAttacker();
             Repeat(coming, CreateAttack(coming.Battle.Time, level, attacker));
@@ -73,7 +73,7 @@ partial class Player
     public void RepeatOutdatedBattles()
     {
         HaveBattlesChanged |= Battles.Television.RemoveAll(IsOutdated) > 0;
-        var outdated = Battles.Coming.FindAll(coming => IsOutdated(coming.Battle));
+        var outdated = Battles.Coming.FindAll(coming => IsOutdated(coming.Battle) && !IsDecided(coming));
         foreach (var level in outdated.Select(coming => coming.Battle.Level).Distinct()) RepeatAttacks(level);
         foreach (var coming in outdated)
             if (GetResourceIsland(coming.Island) is { } island && CreateIslandAttack(coming.Battle.Time, island) is { } attack)
