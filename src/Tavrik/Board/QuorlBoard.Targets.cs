@@ -20,9 +20,7 @@ partial class QuorlBoard
 
     public bool GetIsBesideTargetPoppable(int u, int v) => GetIsFoodTarget(u, v) || GetIsBesideTarget(u, v);
 
-    /// <summary>
-    /// Whether the cell is beside a piece that pets attack automatically: a tower or, depending on the rules, any target.
-    /// </summary>
+    /// <summary>Whether the cell is beside a tower or, depending on the rules, beside any target.</summary>
     public bool GetIsBesideBattleGoal(int u, int v) => Rules.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
         ? GetIsBesideBattleTower(u, v) : GetIsBesideTargetPoppable(u, v);
 
