@@ -108,7 +108,8 @@ partial class BoardComponent
         CheckShowTouchHint(false);
     }
 
-    static bool IsDimmed(QuorlPiece piece) => piece.IsFood || piece.IsObstacle || piece.IsBoss || piece.IsRainbow;
+    static bool IsDimmed(QuorlPiece piece) =>
+        piece.IsFood || piece.IsObstacle || piece.IsBoss || piece.IsRainbow || piece.Info.IsBattleTower;
 
     public void ShowTargetHighLight(TargetFindModes mode, TargetShowModes showMode, bool flashing)
     {
