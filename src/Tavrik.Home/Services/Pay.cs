@@ -14,11 +14,7 @@ static class Pay
     public static void Gold(int price, Action<bool> send, ClientTextInfo? question = null)
     {
         if (question == null || !Economy.CanUseGold(price)) Economy.TestGoldOrDiamond(price, IfAgreed(send));
-        else
-            VuzMapper.Global.Handle(new YesNoDialogVo
-            {
-                Message = question.GetTextFormat(StringHelper.StringGold($"{price:#,0}")), OnYes = UntilNextLogin(() => send(false)),
-            });
+        else Ask(question, StringHelper.StringGold($"{price:#,0}"), () => send(false));
     }
 
     /// <summary>
@@ -34,9 +30,20 @@ static class Pay
         };
     }
 
+    /// <summary>Asks whether to pay a price in diamonds. If the player doesn't have enough, a message says so.</summary>
+    /// <param name="question">Names what the player buys, and has a placeholder for the price.</param>
+    public static void Diamonds(int price, ClientTextInfo question, Action send)
+    {
+        if (!Economy.CanUseDiamond(price)) VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
+        else Ask(question, StringHelper.StringDiamond($"{price:#,0}"), send);
+    }
+
     public static void Rings(int price, Action<bool> send) => Economy.TestRingOrDiamond(price, IfAgreed(send));
     public static void GoldAndRings(int gold, int rings, Action<bool> send) => Economy.TestGoldRingOrDiamond(gold, rings, IfAgreed(send));
     public static void Vitality(int price, Action<bool> send) => Economy.TestVitalityOrDiamond(price, IfAgreed(send));
+
+    static void Ask(ClientTextInfo question, string price, Action onYes) =>
+        VuzMapper.Global.Handle(new YesNoDialogVo { Message = question.GetTextFormat(price), OnYes = UntilNextLogin(onYes) });
 
     static Action<ConsumeState> IfAgreed(Action<bool> send) => state =>
     {

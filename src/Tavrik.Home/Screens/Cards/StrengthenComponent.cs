@@ -167,21 +167,8 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
     void AnnounceSuccess() => Rexes.GuiShowCenterNotifyText.Invoke(
         CardHelper.GetRareLightString(Pet.GetRare(), CardHelper.GetPetName(Pet)) + ClientText.StrengthenSuccess);
 
-    void AskToEndRest()
-    {
-        var diamonds = Offer?.GetClearCDDiamond(ShopConfig.Default!) ?? Pet.GetClearCDDiamond(ShopConfig.Default!);
-        if (!Economy.CanUseDiamond(diamonds))
-        {
-            ShowMessage(ClientText.NotEnoughDiamond);
-            return;
-        }
-        var price = StringHelper.StringDiamond($"{diamonds:#,0}");
-        Handle(new YesNoDialogVo
-        {
-            Message = ClientText.GetAskDiamondClearStrengthenCD.GetTextFormat(price),
-            OnYes = EndRest,
-        });
-    }
+    void AskToEndRest() => Pay.Diamonds(Offer?.GetClearCDDiamond(ShopConfig.Default!) ?? Pet.GetClearCDDiamond(ShopConfig.Default!),
+        ClientText.GetAskDiamondClearStrengthenCD, EndRest);
 
     void EndRest()
     {

@@ -61,18 +61,8 @@ public sealed class Gui_Slot_CookingMediator : VuzMediator<Gui_Slot_CookingBehav
     static void DiamondOpen(Gui_Slot_CookingBehavior stove)
     {
         if (stove.DisplayedData is not { } data || ShopConfig.Default is not { } rates) return;
-        var price = data.ConvertDiamondFromRestTime(rates, DataCache.Now);
-        if (VuzMapper.Global.Get<IEconomyService>()?.CanUseDiamond(price) != true)
-        {
-            VuzMapper.Global.Handle(new OkDialogVo { Message = ClientText.NotEnoughDiamond });
-            return;
-        }
-        var diamonds = StringHelper.StringDiamond($"{price:#,0}");
-        VuzMapper.Global.Handle(new YesNoDialogVo
-        {
-            Message = ClientText.GetAskOpenCookingByDiamond.GetTextFormat(diamonds),
-            OnYes = () => Collect(stove, useDiamond: true),
-        });
+        Pay.Diamonds(data.ConvertDiamondFromRestTime(rates, DataCache.Now), ClientText.GetAskOpenCookingByDiamond,
+            () => Collect(stove, useDiamond: true));
     }
 
     static void AdSpeedUp(Gui_Slot_CookingBehavior stove)
