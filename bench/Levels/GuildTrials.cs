@@ -2,6 +2,7 @@ using Halvex;
 using Tavrik.Game;
 using Tavrik.GuildModel;
 using Tavrik.Model;
+using Tavrik.Server;
 using Tavrik.Simulation;
 using Tavrik.Tests;
 
@@ -15,7 +16,7 @@ static class GuildTrials
 {
     public const string All = "guilds";
 
-    const int Defenders = 4, MaxTurns = 30;
+    const int MaxTurns = 30;
 
     static readonly PlayerProgress[] _progress =
     [
@@ -50,9 +51,10 @@ static class GuildTrials
     /// <summary>Returns the number of storeys that are left after each turn.</summary>
     static List<int> PlayTurns(HeadlessGame game, string level, LevelDifficulty difficulty, int storeys, int seed, PlayStyle style)
     {
+        var petLevel = GuildAdventureConfig.Default!.GetDifficultyConfig(difficulty)!.CardLevel;
         var adventure = new GuildAdventureInfo
         {
-            Level = level, Difficulty = difficulty, Pets = PickDefenders(difficulty, seed),
+            Level = level, Difficulty = difficulty, Pets = GuildAdventures.PickDefenders(petLevel, RandomHelper.Seeded(seed)),
             Record = new() { Seed = seed, TowerTotal = storeys, TowerRest = storeys },
         };
         List<int> rests = [];
@@ -63,17 +65,6 @@ static class GuildTrials
             rests.Add(adventure.Record.TowerRest);
         }
         return rests;
-    }
-
-    static List<PlayerPetItem> PickDefenders(LevelDifficulty difficulty, int seed)
-    {
-        var level = GuildAdventureConfig.Default!.GetDifficultyConfig(difficulty)!.CardLevel;
-        string[] pets = [.. DataStorage.GetKeys<PetInfo>().Where(pet => PetInfo.GetPetKeyIsEnabled(pet)
-            && DataStorage.GetObject<PetInfo>(pet)!.GetLevelMax() >= level).Order(StringComparer.Ordinal)];
-#pragma warning disable RS0030
-        new Random(seed).Shuffle(pets);
-#pragma warning restore RS0030
-        return [.. pets.Take(Defenders).Select(pet => new PlayerPetItem { Pet = pet, Level = level, Version = 1 })];
     }
 
     /// <summary>Starts immediately, without showing the board first.</summary>

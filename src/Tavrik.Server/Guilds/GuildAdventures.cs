@@ -44,7 +44,8 @@ static class GuildAdventures
         };
     }
 
-    static List<PlayerPetItem> PickDefenders(int level, Random random)
+    /// <summary>Draws the pets that defend an adventure. All have the same level.</summary>
+    public static List<PlayerPetItem> PickDefenders(int level, Random random)
     {
         var pets = DataStorage.GetDataIds<PetInfo>()
             .Where(pet => PetInfo.GetPetKeyIsEnabled(pet) && DataStorage.GetObject<PetInfo>(pet)!.GetLevelMax() >= level).ToArray();

@@ -10,9 +10,7 @@ public class WildGameTests
 {
     const int Games = 16;
 
-#pragma warning disable RS0030
     readonly Random _random = new(1);
-#pragma warning restore RS0030
 
     [Fact]
     public void WhateverPiecesAndActionsDoItReplays()

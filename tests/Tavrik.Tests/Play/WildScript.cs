@@ -53,9 +53,7 @@ sealed class WildScript : IDisposable
         if (_depth >= DeepestCall || !_hears(key) || VuzMapper.Global.Get<QuorlBoard>() is not { LayerMain: not null } board)
             return;
         var seed = (int)board.GetChecksum() ^ key.Sum(static letter => letter) * 7919 ^ board.StepUsed * 104729 ^ _depth;
-#pragma warning disable RS0030
         var random = new Random(seed);
-#pragma warning restore RS0030
         if (random.Next(_rarity) > 0) return;
         var function = _functions[random.Next(_functions.Length)];
         // Otherwise, most games would end before much has happened.
