@@ -106,7 +106,7 @@ public sealed class GestureTests : IDisposable
     public void ATapBehindAnObstaclePokesAtOnce(bool passes, int foods, int steps)
     {
         _ = new TextBoard("T C\nT C\n# C");
-        typeof(GamePlayAbility).GetProperty(nameof(GamePlayAbility.Attack_SkipObstacle))!.SetValue(GamePlays.Ability, passes);
+        if (passes) TextBoard.GiveAbility(AttackAbilities.SkipObstacle);
         Play("press 0,1 release");
         TextBoard.Game.Theatre.Run(3);
         Assert.Equal((foods, steps), (TextBoard.Model.StickMain.PieceCount, TextBoard.Model.StepUsed));
@@ -268,7 +268,7 @@ public sealed class GestureTests : IDisposable
                 // Bombs and bubbles react to taps themselves.
                 if (TextBoard.Model.GetClickInteractionPiece(u, v) != null) continue;
                 TextBoard.Game.Theatre.IsWatched = true;
-                typeof(GamePlayAbility).GetProperty(nameof(GamePlayAbility.Attack_SkipObstacle))!.SetValue(GamePlays.Ability, passes);
+                if (passes) TextBoard.GiveAbility(AttackAbilities.SkipObstacle);
                 Play($"move {u},{v}");
                 TextBoard.Game.Theatre.Step();
                 var isMarked = TextBoard.Game.Theatre.FindAll<Sprite>()

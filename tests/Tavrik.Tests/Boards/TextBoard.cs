@@ -1,3 +1,4 @@
+using System.Reflection;
 using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Model;
@@ -49,6 +50,14 @@ sealed class TextBoard
         Model.FinishStep();
         RunUntil(() => Model.StepUsed > step && Model.CanUserMove() || Game.EndReason != null);
         return this;
+    }
+
+    /// <summary>Gives one of the sides an ability with the value 1, without a pet that has it.</summary>
+    public static void GiveAbility(Enum ability)
+    {
+        var side = ability is AttackAbilities ? "_attack" : "_defence";
+        var sums = typeof(GamePlayAbility).GetField(side, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(GamePlays.Ability);
+        ((float?[])sums!)[Convert.ToInt32(ability)] = 1;
     }
 
     public static void RunUntil(Func<bool> condition)

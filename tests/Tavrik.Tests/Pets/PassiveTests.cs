@@ -1,5 +1,6 @@
 using Tavrik.Data;
 using Tavrik.Game;
+using Tavrik.Model;
 using Tavrik.Tests.Boards;
 
 namespace Tavrik.Tests.Pets;
@@ -10,45 +11,45 @@ public class PassiveTests
     static QuorlBoard Board => TextBoard.Model;
 
     [Theory]
-    [InlineData("Attack_StickClearEachStep", "C P S", "C P S", "T T")]
-    [InlineData("Attack_CreateDishEachStep", "C", "C/~")]
-    [InlineData("Attack_FillEnergyFoodEachStep", "C # #", "T ? ?")]
-    [InlineData("Attack_CreateDonutEachStep", "C", "D")]
-    [InlineData("Attack_PopObstacleEachStep", "C # S", "C !# S")]
-    [InlineData("Attack_PopFoodEachStep", "C #", "!C !#")]
-    [InlineData("Attack_FloatFoodEachStep", "C # #", "C~ ? ?")]
-    [InlineData("Attack_BlastEachStep", "C- # #", "!C- !# ?")]
-    [InlineData("Attack_StickFoodAttackEachStep", "T #", "!T !#", "T")]
+    [InlineData(AttackAbilities.StickClearEachStep, "C P S", "C P S", "T T")]
+    [InlineData(AttackAbilities.CreateDishEachStep, "C", "C/~")]
+    [InlineData(AttackAbilities.FillEnergyFoodEachStep, "C # #", "T ? ?")]
+    [InlineData(AttackAbilities.CreateDonutEachStep, "C", "D")]
+    [InlineData(AttackAbilities.PopObstacleEachStep, "C # S", "C !# S")]
+    [InlineData(AttackAbilities.PopFoodEachStep, "C #", "!C !#")]
+    [InlineData(AttackAbilities.FloatFoodEachStep, "C # #", "C~ ? ?")]
+    [InlineData(AttackAbilities.BlastEachStep, "C- # #", "!C- !# ?")]
+    [InlineData(AttackAbilities.StickFoodAttackEachStep, "T #", "!T !#", "T")]
     // The pepper changes places with the corn below it, which completes the row.
-    [InlineData("Attack_MoveMatchPiece", "C C P # / # # C # / # # # #", "!C !C ? ? / ? ? P ? / ? ? ? ?")]
-    [InlineData("Defend_NoComboPopAddStone", "C / #", "# / ?")]
-    [InlineData("Defend_AddGarbageEachStep", "C / #", "G / ?")]
-    [InlineData("Defend_AddBubbleEachStep", "C / #", "O / ?")]
-    [InlineData("Defend_AddStoneEachStep", "C / #", "# / ?")]
-    [InlineData("Defend_AddStoneHotEachStep", "C / #", "StoneHot / ?")]
-    [InlineData("Defend_CreateMushroomEachStep", "C / #", "Toadstool / ?")]
-    [InlineData("Defend_AddEggClosedEachStep", "C / #", "E / ?")]
-    [InlineData("Defend_CreateIceEachStep", "C / #", "I / ?")]
-    [InlineData("Defend_FreezeFoodEachStep", "C / #", "C* / ?")]
-    [InlineData("Defend_AddLockEachStep", "C / #", "C(L) / ?")]
-    [InlineData("Defend_MakeLockIfNoMatch", "C / #", "C(L) / ?")]
-    [InlineData("Defend_PickupDishEachStep", "C+ P", ". P")]
-    [InlineData("Defend_BlastEachStep", "#- C P / # # #", "-- C P / ? ? ?")]
-    [InlineData("Defend_CreateDishEachStep", "C", "G/")]
-    [InlineData("Defend_DishFoodToStoneEachStep", "C+ P", "#+ P")]
-    [InlineData("Defend_DishFoodToStoneHotEachStep", "C+ P", "StoneHot+ P")]
-    [InlineData("Defend_DishFoodToGarbageEachStep", "C+ P", "G+ P")]
-    [InlineData("Defend_DishFoodToEggClosedEachStep", "C+ P", "E+ P")]
-    [InlineData("Defend_DishFoodToBubbleEachStep", "C+ P", "O+ P")]
-    [InlineData("Defend_UpgradeObstacleOrBoss", "C # S", "C ## S")]
-    public void ActsOnTheBoard(string ability, string before, string after, string stick = "")
+    [InlineData(AttackAbilities.MoveMatchPiece, "C C P # / # # C # / # # # #", "!C !C ? ? / ? ? P ? / ? ? ? ?")]
+    [InlineData(DefendAbilities.NoComboPopAddStone, "C / #", "# / ?")]
+    [InlineData(DefendAbilities.AddGarbageEachStep, "C / #", "G / ?")]
+    [InlineData(DefendAbilities.AddBubbleEachStep, "C / #", "O / ?")]
+    [InlineData(DefendAbilities.AddStoneEachStep, "C / #", "# / ?")]
+    [InlineData(DefendAbilities.AddStoneHotEachStep, "C / #", "StoneHot / ?")]
+    [InlineData(DefendAbilities.CreateMushroomEachStep, "C / #", "Toadstool / ?")]
+    [InlineData(DefendAbilities.AddEggClosedEachStep, "C / #", "E / ?")]
+    [InlineData(DefendAbilities.CreateIceEachStep, "C / #", "I / ?")]
+    [InlineData(DefendAbilities.FreezeFoodEachStep, "C / #", "C* / ?")]
+    [InlineData(DefendAbilities.AddLockEachStep, "C / #", "C(L) / ?")]
+    [InlineData(DefendAbilities.MakeLockIfNoMatch, "C / #", "C(L) / ?")]
+    [InlineData(DefendAbilities.PickUpDishEachStep, "C+ P", ". P")]
+    [InlineData(DefendAbilities.BlastEachStep, "#- C P / # # #", "-- C P / ? ? ?")]
+    [InlineData(DefendAbilities.CreateDishEachStep, "C", "G/")]
+    [InlineData(DefendAbilities.DishFoodToStoneEachStep, "C+ P", "#+ P")]
+    [InlineData(DefendAbilities.DishFoodToStoneHotEachStep, "C+ P", "StoneHot+ P")]
+    [InlineData(DefendAbilities.DishFoodToGarbageEachStep, "C+ P", "G+ P")]
+    [InlineData(DefendAbilities.DishFoodToEggClosedEachStep, "C+ P", "E+ P")]
+    [InlineData(DefendAbilities.DishFoodToBubbleEachStep, "C+ P", "O+ P")]
+    [InlineData(DefendAbilities.UpgrageObstacleOrBoss, "C # S", "C ## S")]
+    public void ActsOnTheBoard(Enum ability, string before, string after, string stick = "")
     {
         var board = new TextBoard(before.Replace('/', '\n'));
         Board.Config.AutoCastMySkill = false;
         // The rabbit likes tomatoes, and some abilities create the food that a pet likes.
         Board.MyPetList.AddGamePet(new() { Pet = "Pet_Rabbit", Level = 1 }, false);
         if (stick.Length > 0) board.Skewer(stick);
-        Set(ability);
+        TextBoard.GiveAbility(ability);
         board.Settle();
         Assert.Equal("", board.Stick);
         var (expected, found) = (after.Replace(" / ", " ").Split(' '), Draw().ToArray());
@@ -57,12 +58,12 @@ public class PassiveTests
     }
 
     [Theory]
-    [InlineData("Attack_FillEmptyPlace", "C . . . . . . .", 8)]
-    [InlineData("Defend_PickupSameFoodEachStep", "T C P S", 3)]
-    public void ChangesTheNumberOfPieces(string ability, string before, int after)
+    [InlineData(AttackAbilities.FillEmptyPlace, "C . . . . . . .", 8)]
+    [InlineData(DefendAbilities.PickUpSameFoodEachStep, "T C P S", 3)]
+    public void ChangesTheNumberOfPieces(Enum ability, string before, int after)
     {
         var board = new TextBoard(before);
-        Set(ability);
+        TextBoard.GiveAbility(ability);
         board.Settle();
         Assert.Equal(after, Board.LayerMain.FindPieces().Count());
     }
@@ -73,25 +74,25 @@ public class PassiveTests
     {
         var board = new TextBoard("#+ C T #", change: static level =>
             level.WinCondition = new LevelWinCondition_PopPiece { Pieces = [new() { Piece = "Piece_Stone1", Count = 2 }] });
-        Set("Defend_PickupDishEachStep");
+        TextBoard.GiveAbility(DefendAbilities.PickUpDishEachStep);
         board.Settle();
         board.ShouldBe(". C T #");
         Assert.Equal(1, Board.LevelGoal!.RestTargetCount);
     }
 
     [Theory]
-    [InlineData("Attack_AddEnergy", 1)]
-    [InlineData("Defend_AddEnergy", 1)]
-    public void BringsEnergyBalls(string ability, int balls)
+    [InlineData(AttackAbilities.AddEnergy, 1)]
+    [InlineData(DefendAbilities.AddEnergy, 1)]
+    public void BringsEnergyBalls(Enum ability, int balls)
     {
         var pets = Begin(ability);
         var before = Play(pets, null);
         Assert.Equal(before + balls, Play(pets, ability));
 
-        static int Play(QuorlPetList pets, string? ability)
+        static int Play(QuorlPetList pets, Enum? ability)
         {
             pets.IncreaseEnergyBall(-10);
-            if (ability != null) Set(ability);
+            if (ability != null) TextBoard.GiveAbility(ability);
             Board.FinishStep();
             TextBoard.RunUntil(static () => Board.CanUserMove());
             return pets.EnergyBall;
@@ -99,32 +100,26 @@ public class PassiveTests
     }
 
     [Theory]
-    [InlineData("Attack_AddEnergyForHigherOne")]
-    [InlineData("Defend_AddEnergyForHigherOne")]
-    public void FeedsThePetThatHasMost(string ability)
+    [InlineData(AttackAbilities.AddEnergyForHigherOne)]
+    [InlineData(DefendAbilities.AddEnergyForHigherOne)]
+    public void FeedsThePetThatHasMost(Enum ability)
     {
         var pets = Begin(ability);
         pets.GetQuorlPet(0)!.SetEnergy(1);
         pets.GetQuorlPet(1)!.SetEnergy(2);
-        Set(ability);
+        TextBoard.GiveAbility(ability);
         Board.FinishStep();
         TextBoard.RunUntil(static () => Board.CanUserMove());
         Assert.Equal("1 3", string.Join(' ', pets.InBoardPets.Select(static pet => pet.Energy)));
     }
 
-    static QuorlPetList Begin(string ability)
+    static QuorlPetList Begin(Enum ability)
     {
         _ = new TextBoard("T # #");
         Board.Config.AutoCastMySkill = false;
-        var pets = ability.StartsWith('A') ? Board.MyPetList : Board.DefenderPetList;
+        var pets = ability is AttackAbilities ? Board.MyPetList : Board.DefenderPetList;
         foreach (var pet in (string[])["Pet_Rabbit", "Pet_Pig"]) pets.AddGamePet(new() { Pet = pet, Level = 1 }, false);
         return pets;
-    }
-
-    static void Set(string ability)
-    {
-        var property = typeof(GamePlayAbility).GetProperty(ability)!;
-        property.SetValue(GamePlays.Ability, property.PropertyType == typeof(bool) ? true : 1);
     }
 
     /// <summary>
