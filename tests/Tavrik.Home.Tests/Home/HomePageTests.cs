@@ -36,6 +36,17 @@ public class HomePageTests : MainScreenTest
         IEnumerable<Image> Puffs() => stove.Object.FindAll<Image>().Where(static image => image.Object.Name == "Puff");
     }
 
+    [Fact]
+    public void TheNextOpponentBecomesFreeWhileThePlayerWaits()
+    {
+        Change(player => player.UpdateRefreshBattleTimes(4, Now, 60));
+        Open();
+        var button = Theatre.Find<Gui_PageHomeBehavior>()!.ChallengeBtn;
+        Assert.Equal("60", button.Text);
+        Wait(TimeSpan.FromHours(2));
+        Assert.Equal("0", button.Text);
+    }
+
     /// <summary>
     /// The last button of a chest is in front of the one that opens the map. There, the shop's button appears below the way back.
     /// </summary>

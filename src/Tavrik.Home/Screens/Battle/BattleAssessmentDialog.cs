@@ -36,10 +36,12 @@ public sealed partial class BattleAssessmentDialog : PopUpWindowComponent, IVuzH
         ProvideHandler<AssessmentChallengeVo>(this);
         ProvideHandler<AssessmentResourceIslandVo>(this);
         ProvideHandler<AssessmentGuildAdventureVo>(this);
-        // The header of the main screen does this, too, but it isn't there.
         Listeners += Rexes.SecondAction.AddActionListener(() =>
         {
-            if (IsPoppedUp()) Gui_HeaderMediator.OnCheckVitality();
+            if (!IsPoppedUp()) return;
+            // The header of the main screen does this, too, but it isn't there.
+            Gui_HeaderMediator.OnCheckVitality();
+            ShowRefreshPrice();
         });
     }
 

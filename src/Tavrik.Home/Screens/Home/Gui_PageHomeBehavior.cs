@@ -43,6 +43,8 @@ public sealed partial class Gui_PageHomeBehavior : MainPage, IHotpotTarget
         Provide<IHotpotTarget>(this);
         Listeners += GetMediators(this);
         Listeners += DataCache.OpenGameSystemUpdated.AsVuzListener().Subscribe(_ => ShowChallenge());
+        // The price of the next opponent falls after a while, without a change of the data.
+        Listeners += Rexes.SecondAction.AddActionListener(UpdateBattleGold);
         ListenToSubPages();
         Get<WindowManagerComponent>()?.EscapeHandlers.Add(CloseMenus);
         base.OnStart();
