@@ -30,7 +30,7 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
         if (PlayerConfig.Default is not { } config || config.GetCharLevelConfigMinMax(level) is not { } now) return;
         var before = config.GetCharLevelConfigMinMax(level - 1)!;
         var petHealth = now.ExDefendPetHp - before.ExDefendPetHp;
-        _rowHeight = RowsHeight / (petHealth > 0 ? 7 : 6);
+        _rowHeight = RowsHeight / (petHealth > 0 ? 6 : 5);
         AddRow("Icons/Vitality", ClientText.CharPropLabel_Vitality, DataCache.GetMaxVitality(), now.VitalityMax - before.VitalityMax,
             ClientText.Tips_Vitality_Detail);
         AddRow("Icons/Gold", ClientText.CharPropLabel_MaxGold, DataCache.GetMaxGold(), now.GoldStorageMax - before.GoldStorageMax,
@@ -40,8 +40,6 @@ public sealed partial class CharacterLevelupComponent() : AnswerWindow<Character
         if (petHealth > 0) AddRow("Icons/Heart", ClientText.PetBaseHP, now.ExDefendPetHp, petHealth, tip: null);
         AddRow("Cats/GoldCat", GameSystemEnum.GoldCat.GetText(), DataCache.GetMaxGoldCat(),
             (now.GoldCatPerHour - before.GoldCatPerHour) * config.GoldCatStorageMaxTimes, ClientText.Tips_CatHolds);
-        AddRow("Cats/RingCat", GameSystemEnum.RingCat.GetText(), DataCache.GetMaxRingCat(),
-            (now.RingCatPerHour - before.RingCatPerHour) * config.RingCatStorageMaxTimes, ClientText.Tips_CatHolds);
         AddRow("Cats/ProtectCat", GameSystemEnum.ProtectCat.GetText(), now.ProtectionCatHours,
             now.ProtectionCatHours - before.ProtectionCatHours, ClientText.ProtectCatNotice, ClientText.Hour);
         this.After(RowDelay * (_group.Children.Count - 1) + RowTime, () => _canClose = true);
