@@ -50,12 +50,17 @@ partial class QuorlBoard
     /// </summary>
     public bool DoPieceMove(int fromU, int fromV, int toU, int toV)
     {
-        if (_actionState != BoardActionStates.Idle || Config.PieceMoveDisabled || !_layerMain.IsInBoardUV(toU, toV)) return false;
+        if (_actionState != BoardActionStates.Idle || Config.PieceMoveDisabled) return false;
+        // The pointer can leave the board and come back. A replay couldn't repeat a move from outside.
+        if (!_layerMain.IsInBoardUV(fromU, fromV) || !_layerMain.IsInBoardUV(toU, toV)) return false;
         if (_layerUp.GetIsLocked(fromU, fromV) || _layerUp.GetIsLocked(toU, toV)) return false;
-        if (Math.Abs(fromU - toU) == 1 && Math.Abs(fromV - toV) == 1)
-            return DoPieceMove(fromU, fromV, fromU, toV) && DoPieceMove(fromU, toV, toU, toV);
-
         var move = _currentAreaMove != SpecialPieceType.None ? _currentAreaMove : _layerArea.GetSpecialPieceType(fromU, fromV);
+        if (Math.Abs(fromU - toU) == 1 && Math.Abs(fromV - toV) == 1)
+            return move == SpecialPieceType.LineArea
+                // A line only follows the pointer in its own direction.
+                ? DoPieceMove(fromU, fromV, fromU, toV) | DoPieceMove(fromU, fromV, toU, fromV)
+                : DoPieceMove(fromU, fromV, fromU, toV) && DoPieceMove(fromU, toV, toU, toV);
+
         var moved = move switch
         {
             SpecialPieceType.LineArea => DoAreaLine(fromU, fromV, toU, toV),

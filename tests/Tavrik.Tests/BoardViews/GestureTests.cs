@@ -66,6 +66,22 @@ public sealed class GestureTests : IDisposable
             string.Join("; ", TextBoard.Model.Record!.Info.Steps.Select(step => $"{(ReplayActionType)step.Action} {step.U},{step.V}")));
     }
 
+    /// <summary>The pointer can be fast, and it can leave the row or the board on its way.</summary>
+    [Theory]
+    [InlineData("press 0,0 move 2,0", "4,0", 4)]
+    [InlineData("press 3,0 move 4,1 move 5,1", "6,0", 3)]
+    [InlineData("press 3,0 move 0,0 move -1,0 move 0,0", "1,0", -2)]
+    public void APushedRowStaysBelowThePointer(string gesture, string end, int way)
+    {
+        _ = new TextBoard(Foods, area: "l l l l l l l l");
+        Play(gesture);
+        _theatre.ReleaseAt(Place(end));
+        var steps = TextBoard.Model.Record!.Info.Steps;
+        Assert.Equal(way, Sum(ReplayActionType.DragMove) - Sum(ReplayActionType.DragStart));
+
+        int Sum(ReplayActionType action) => steps.Where(step => step.Action == (byte)action).Sum(static step => step.U);
+    }
+
     [Fact]
     public void ATapOnTheStickThatDoesNothingSaysWhatToDo()
     {

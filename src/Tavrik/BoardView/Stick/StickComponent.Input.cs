@@ -52,6 +52,7 @@ partial class StickComponent
         {
             (_isOnStick, _signAtRelease, _lastMouseUpTime) = (IsOnStick(), Board.Indicator.ShownStickSign, Theatre.Time);
             if (Board.GetMouseUVPosition() != _down) _pressingMoved = true;
+            if (Model.IsAreaPieceMoving) DragOverBoard(false);
             // A second tap on the stick must not end the step before the hint of the first one has popped anything.
             IsGestureWaiting = _lastPosInBoard || !StickMain.Automation.IsShowingHint || Model.StatsRound.StickPopTimes > 0;
         }
@@ -155,11 +156,19 @@ partial class StickComponent
         if (cell != _down) _pressingMoved = true;
     }
 
+    /// <summary>Moves pieces along with the pointer. A fast pointer skips cells, but pieces only move from one cell to the next.</summary>
     void MovePiece(Int2 from, Int2 cell)
     {
         if (Model.Config.PieceMoveDisabled) return;
         HideFocus();
-        Model.DoPieceMove(from.U, from.V, cell.U, cell.V);
+        while (from != cell)
+        {
+            var (right, down) = (cell.U - from.U, cell.V - from.V);
+            var next = new Int2(from.U + (Math.Abs(right) < Math.Abs(down) ? 0 : Math.Sign(right)),
+                from.V + (Math.Abs(down) < Math.Abs(right) ? 0 : Math.Sign(down)));
+            Model.DoPieceMove(from.U, from.V, next.U, next.V);
+            from = next;
+        }
     }
 
     /// <summary>Moves the stick sideways with the pointer, but never beyond the board.</summary>
