@@ -5,10 +5,12 @@ partial class QuorlBoard
 {
     SpecialPieceType _currentAreaMove;
     AreaSwapInfo? _areaSwapInfo;
-    Int2? _dragging;
     AreaLineInfo? _areaLineInfo;
 
     public bool IsAreaPieceMoving { get; private set; }
+
+    /// <summary>The cell of the food that the player drags over a carpet, or null.</summary>
+    public Int2? DraggedCell { get; private set; }
 
     /// <summary>Shows or hides the marks of the cells where pieces can be moved.</summary>
     public void SetAreaVisible(bool visible, bool animate)
@@ -41,7 +43,7 @@ partial class QuorlBoard
         IsAreaPieceMoving = false;
         _currentAreaMove = SpecialPieceType.None;
         _areaSwapInfo = null;
-        _dragging = null;
+        DraggedCell = null;
         _areaLineInfo = null;
     }
 
@@ -56,10 +58,11 @@ partial class QuorlBoard
         if (_layerUp.GetIsLocked(fromU, fromV) || _layerUp.GetIsLocked(toU, toV)) return false;
         var move = _currentAreaMove != SpecialPieceType.None ? _currentAreaMove : _layerArea.GetSpecialPieceType(fromU, fromV);
         if (Math.Abs(fromU - toU) == 1 && Math.Abs(fromV - toV) == 1)
-            return move == SpecialPieceType.LineArea
-                // A line only follows the pointer in its own direction.
-                ? DoPieceMove(fromU, fromV, fromU, toV) | DoPieceMove(fromU, fromV, toU, fromV)
-                : DoPieceMove(fromU, fromV, fromU, toV) && DoPieceMove(fromU, toV, toU, toV);
+        {
+            if (DoPieceMove(fromU, fromV, fromU, toV)) return DoPieceMove(fromU, toV, toU, toV);
+            // Lines and dragged foods still follow the pointer sideways when it has left their row.
+            return move is SpecialPieceType.LineArea or SpecialPieceType.DragArea && DoPieceMove(fromU, fromV, toU, fromV);
+        }
 
         var moved = move switch
         {
@@ -115,7 +118,7 @@ partial class QuorlBoard
 
     bool DoAreaDrag(int fromU, int fromV, int toU, int toV)
     {
-        if (_dragging is { } cell ? cell != new Int2(fromU, fromV) : _layerArea.GetPiece(fromU, fromV) == null) return false;
+        if (DraggedCell is { } cell ? cell != new Int2(fromU, fromV) : _layerArea.GetPiece(fromU, fromV) == null) return false;
         if (_layerArea.GetSpecialPieceType(toU, toV) != SpecialPieceType.DragArea) return false;
         if (!CanMove(fromU, fromV) || !CanMove(toU, toV)) return false;
         BeginPieceMove(fromU, fromV, toU, toV);
@@ -123,7 +126,7 @@ partial class QuorlBoard
         var other = _layerMain.PickPiece(toU, toV);
         _layerMain.SetPiece(toU, toV, dragged, true, Ease.Linear, 0.1f);
         _layerMain.SetPiece(fromU, fromV, other, true, Ease.Linear, 0.05f);
-        _dragging = new(toU, toV);
+        DraggedCell = new(toU, toV);
         return true;
 
         bool CanMove(int u, int v) => _layerMain.GetCanMove(u, v) && !_layerUp.GetBlockStickUp(u, v);

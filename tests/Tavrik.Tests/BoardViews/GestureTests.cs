@@ -68,12 +68,13 @@ public sealed class GestureTests : IDisposable
 
     /// <summary>The pointer can be fast, and it can leave the row or the board on its way.</summary>
     [Theory]
-    [InlineData("press 0,0 move 2,0", "4,0", 4)]
-    [InlineData("press 3,0 move 4,1 move 5,1", "6,0", 3)]
-    [InlineData("press 3,0 move 0,0 move -1,0 move 0,0", "1,0", -2)]
-    public void APushedRowStaysBelowThePointer(string gesture, string end, int way)
+    [InlineData("l l l l l l l l", "press 0,0 move 2,0", "4,0", 4)]
+    [InlineData("l l l l l l l l", "press 3,0 move 4,1 move 5,1", "6,0", 3)]
+    [InlineData("l l l l l l l l", "press 3,0 move 0,0 move -1,0 move 0,0", "1,0", -2)]
+    [InlineData("d d d d d d d d", "press 0,0 move 2,0 move 2,1 move 5,1", "6,0", 6)]
+    public void PushedRowsAndDraggedFoodsStayBelowThePointer(string floor, string gesture, string end, int way)
     {
-        _ = new TextBoard(Foods, area: "l l l l l l l l");
+        _ = new TextBoard(Foods, area: floor);
         Play(gesture);
         _theatre.ReleaseAt(Place(end));
         var steps = TextBoard.Model.Record!.Info.Steps;

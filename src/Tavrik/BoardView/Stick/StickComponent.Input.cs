@@ -161,6 +161,8 @@ partial class StickComponent
     {
         if (Model.Config.PieceMoveDisabled) return;
         HideFocus();
+        // The pointer may have left the carpet and come back elsewhere.
+        from = Model.DraggedCell ?? from;
         while (from != cell)
         {
             var (right, down) = (cell.U - from.U, cell.V - from.V);
