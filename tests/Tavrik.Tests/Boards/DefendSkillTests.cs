@@ -1,4 +1,6 @@
+using Halvex;
 using Tavrik.Data;
+using Tavrik.Game;
 using Tavrik.Model;
 using static Tavrik.Model.DefendSkillTypes;
 using static Tavrik.Model.SkillStatusCode;
@@ -51,6 +53,25 @@ public class DefendSkillTests
     [InlineData(LockTargetButtomUp, 1, "C / C / C / W", ". / LL / LL / LL", ". / . / . / a")]
     public void LocksCover(DefendSkillTypes type, int value, string board, string locks, string area) =>
         Cast(type, value, 2, board, area).ShouldBe(Draw(locks), LayerId.Up);
+
+    /// <summary>The stick can only poke an obstacle at the bottom of a column. If all columns were closed, the player would lose turns.</summary>
+    [Fact]
+    public void ColumnsStayOpen()
+    {
+        _ = Content.Game;
+        foreach (var pet in DataStorage.GetDataIds<PetInfo>())
+        {
+            Start(string.Join('/', Enumerable.Repeat("T C P S T C P S / C P S T C P S T", 4)));
+            var skill = SkillManager.CreateSkill(PlayerSides.DefenderSide, new() { Pet = pet, Level = 10 })!;
+            for (var seed = 0; seed < 2; seed++)
+            {
+                skill.UpdateSeed(seed);
+                SkillCast.Cast(skill);
+            }
+            var open = Enumerable.Range(0, 8).Count(static u => TextBoard.Model.StickHints.FindTouched(u, 7).Piece == null);
+            Assert.True(open >= 4, $"{pet} leaves {open} columns open.");
+        }
+    }
 
     [Fact]
     public void AShuffleLeavesFreeCellsOnFloorsFree()
