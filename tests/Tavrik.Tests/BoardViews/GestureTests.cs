@@ -180,6 +180,27 @@ public sealed class GestureTests : IDisposable
             .Where(static step => step.Action == (byte)ReplayActionType.StickPierce).Select(static step => new Int2(step.U, step.V)));
     }
 
+    /// <summary>After the opponent's turn, the board is at rest for a moment, and players already begin to tap.</summary>
+    [Fact]
+    public void TapsOnFoodsWaitForTheNextStepUnlessSomethingGetsInTheWay()
+    {
+        _ = new TextBoard(Foods);
+        TextBoard.Model.DefenderBuffList.CreateShield(OriginPositionTypes.Stick, 4, false);
+        TextBoard.Model.FinishStep();
+        TextBoard.RunUntil(static () => TextBoard.Model.ActionState == BoardActionStates.InNewStep);
+        foreach (var cell in (string[])["3,7", "5,6", "6,7"])
+        {
+            TextBoard.Game.Theatre.PressAt(Place(cell));
+            TextBoard.Game.Theatre.ReleaseAt(Place(cell));
+        }
+        var foods = TextBoard.Model.LayerMain;
+        foods.PickPiece(5, 7);
+        foods.SetPiece(5, 7, TextBoard.Model.CreatePiece("Piece_Stone1")!);
+        Play("rest wait");
+        Assert.Equal([new(3, 7), new(6, 7)],
+            TextBoard.Model.Record!.Info.Steps.Select(static step => new Int2(step.U, step.V)));
+    }
+
     [Fact]
     public void BesideTheBoardTheStickFollowsButNeverBeyondIt()
     {

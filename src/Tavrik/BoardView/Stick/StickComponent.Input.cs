@@ -32,8 +32,8 @@ partial class StickComponent
     // The sign beside the stick when the pointer was released. A tap on the stick that has to wait must only do what this sign shows.
     SceneObject? _signAtRelease;
 
-    // Taps on the board while a pet casts its skill, each with the piece that the player has seen there.
-    readonly List<(Int2 Cell, QuorlPiece? Piece)> _waitingTaps = [];
+    // Taps on the board that came too early, each with the piece that the player has seen there and the obstacle in front of it.
+    readonly List<(Int2 Cell, QuorlPiece? Piece, QuorlPiece? Obstacle)> _waitingTaps = [];
 
     // Whether the player was warned since the last tap on the board that another tap ends the step although the stick can still hit something.
     bool _attackableIndicate;
@@ -42,7 +42,10 @@ partial class StickComponent
     public bool IsGestureWaiting { get; private set; }
 
     QuorlBoard Model => Board.BoardMain;
-    bool IsMySkillCasting => Model is { ActionState: BoardActionStates.UpdateMySkill, GameResult: GameResults.None };
+
+    // Taps wait while a pet casts its skill, and in the moment of rest before the next step, when players already begin to tap.
+    bool TapsHaveToWait =>
+        Model is { ActionState: BoardActionStates.UpdateMySkill or BoardActionStates.InNewStep, GameResult: GameResults.None };
 
     protected override void OnUpdate()
     {
@@ -88,24 +91,28 @@ partial class StickComponent
             TapCell(_down.U, _down.V);
         }
         else if (Model.GameResult == GameResults.LevelClear) SpeedUp();
-        else if (IsMySkillCasting)
+        else if (TapsHaveToWait)
         {
-            if (!IsTap) return;
-            _waitingTaps.Add((_down, Cells.GetPiece(_down.U, _down.V)));
+            if (IsTap) _waitingTaps.Add((_down, Cells.GetPiece(_down.U, _down.V), FindObstacle(_down)));
+            // A tap on the stick waits for the pet, but must not end a step that hasn't begun yet.
+            else if (Model.ActionState == BoardActionStates.UpdateMySkill) return;
         }
         IsGestureWaiting = false;
         HideFocus();
     }
 
-    /// <summary>Repeats the taps that came while a pet was casting its skill, unless the skill has changed their cells.</summary>
+    /// <summary>Repeats the taps that had to wait, unless the piece has changed, a new obstacle is in front of it or a lesson has begun.</summary>
     void RepeatWaitingTaps()
     {
-        if (_waitingTaps.Count == 0 || IsMySkillCasting) return;
+        if (_waitingTaps.Count == 0 || TapsHaveToWait) return;
         if (Model.CanUserMoveSoon())
-            foreach (var (cell, piece) in _waitingTaps)
-                if (Cells.GetPiece(cell.U, cell.V) == piece) TapCell(cell.U, cell.V);
+            foreach (var (cell, piece, obstacle) in _waitingTaps)
+                if (Cells.GetPiece(cell.U, cell.V) == piece && (FindObstacle(cell) is not { } found || found == obstacle)
+                    && Model.CanTutorialClickAt(cell.U, cell.V)) TapCell(cell.U, cell.V);
         _waitingTaps.Clear();
     }
+
+    QuorlPiece? FindObstacle(Int2 cell) => Model.StickHints.FindTouched(cell.U, cell.V).Piece;
 
     /// <summary>Whether the pointer has stayed in the cell where it was pressed, and the player can tap this cell.</summary>
     bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving
