@@ -129,8 +129,10 @@ public class GuildTests : ServersTest
         Assert.Equal((0, 0), (Client.Data.Guild.AdventurePoint, Client.MyGuildMember!.Contribution));
         Assert.Equal("ConditionInvalid",
             Refusal(Sender.SendClaimGuildWeeklyReward(new() { RewardType = PlayerGuildRewardTypes.Adventure })));
+        // This win already counts for the new week, although the chest of the last one is still there.
+        Change(player => GuildPoints.Add(Servers.Context.Guilds, player, won));
         Assert.True(Ask(Sender.SendClaimGuildWeeklyReward(new())).Reward.Cards.Count > 0);
-        Assert.Equal((0, "ConditionInvalid"), (Client.Data.Guild.ChallengePoint, Refusal(Sender.SendClaimGuildWeeklyReward(new()))));
+        Assert.Equal((4, "ConditionInvalid"), (Client.Data.Guild.ChallengePoint, Refusal(Sender.SendClaimGuildWeeklyReward(new()))));
     }
 
     [Fact]

@@ -41,26 +41,42 @@ partial class Player
 
     static void EndGuildWeek(PlayerGuildData own, int full)
     {
-        if (own.ChallengePoint >= full) own.ChallengeClaimable = true;
-        else own.ChallengePoint = 0;
-        if (own.ResIslandPoint >= full) own.ResIslandClaimable = true;
-        else own.ResIslandPoint = 0;
-        if (own.AdventurePoint >= full) own.AdventureClaimable = true;
-        else own.AdventurePoint = 0;
-        if (own.OfferQuestPoint >= full) own.OfferQuestClaimable = true;
-        else own.OfferQuestPoint = 0;
+        (own.ChallengePoint, own.ChallengeClaimable) = End(own.ChallengePoint, own.ChallengeClaimable);
+        (own.ResIslandPoint, own.ResIslandClaimable) = End(own.ResIslandPoint, own.ResIslandClaimable);
+        (own.AdventurePoint, own.AdventureClaimable) = End(own.AdventurePoint, own.AdventureClaimable);
+        (own.OfferQuestPoint, own.OfferQuestClaimable) = End(own.OfferQuestPoint, own.OfferQuestClaimable);
+
+        (int, bool) End(int points, bool isClaimable) =>
+            points < full ? (0, isClaimable) : (points < 2 * full ? full : points, true);
     }
 
-    /// <summary>Adds points to one of the player's counters for the weekly chests.</summary>
+    /// <summary>
+    /// Adds points to one of the player's counters for the weekly chests. While the last week's chest hasn't been claimed,
+    /// the counter also contains the points for it.
+    /// </summary>
     public void AddGuildPoints(PlayerGuildRewardTypes type, int points)
     {
-        var own = Data.Guild;
-        ref var counter = ref own.ChallengePoint;
-        if (type == PlayerGuildRewardTypes.ResIsland) counter = ref own.ResIslandPoint;
-        if (type == PlayerGuildRewardTypes.Adventure) counter = ref own.AdventurePoint;
-        if (type == PlayerGuildRewardTypes.OfferQuest) counter = ref own.OfferQuestPoint;
-        counter = Math.Min(counter + points, GuildConfig.Default!.MaxPoint);
-        own.TotalGuildContribution += points;
+        ref var counter = ref GetGuildPoints(type);
+        var full = GuildConfig.Default!.MaxPoint;
+        counter = Math.Min(counter + points, Data.Guild.GetIsClaimable(type) ? 2 * full : full);
+        Data.Guild.TotalGuildContribution += points;
         UpdatePlayerGuildData();
+    }
+
+    /// <summary>Takes the points for a chest out of its counter. Those of the present week remain.</summary>
+    public void UseGuildPoints(PlayerGuildRewardTypes type)
+    {
+        var rest = GetGuildPoints(type) - GuildConfig.Default!.MaxPoint;
+        Data.Guild.ResetPoint(type);
+        GetGuildPoints(type) = Math.Max(rest, 0);
+        UpdatePlayerGuildData();
+    }
+
+    ref int GetGuildPoints(PlayerGuildRewardTypes type)
+    {
+        if (type == PlayerGuildRewardTypes.ResIsland) return ref Data.Guild.ResIslandPoint;
+        if (type == PlayerGuildRewardTypes.Adventure) return ref Data.Guild.AdventurePoint;
+        if (type == PlayerGuildRewardTypes.OfferQuest) return ref Data.Guild.OfferQuestPoint;
+        return ref Data.Guild.ChallengePoint;
     }
 }
