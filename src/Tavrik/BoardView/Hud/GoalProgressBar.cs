@@ -28,7 +28,7 @@ public sealed partial class GoalProgressBar : Component
 
     public void UpdateStar(int star, bool highLight)
     {
-        if (_starHighlighted[star - 1] == highLight) return;
+        if (!_bar.Active || _starHighlighted[star - 1] == highLight) return;
         _starHighlighted[star - 1] = highLight;
         var image = Stars[star - 1];
         image.Key = highLight ? "Icons/Star" : "Icons/StarOff";
