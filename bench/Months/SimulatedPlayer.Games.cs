@@ -43,12 +43,12 @@ partial class SimulatedPlayer
 
     static int GetFullScore(string level) => DataStorage.GetObject<LevelBasicInfo>(level)?.ScoreStar3 ?? 0;
 
-    // Half of the battles are cook-offs, and all of them if the next level waits for a higher rank.
+    // Half of the battles are cook-offs, and all of them if the next level asks for wins.
     bool PlayBattle()
     {
         if (!Cache.IsGameSystemOpened(GameSystemEnum.ChallengeMode)) return false;
         if (Cache.GetBattleVitiality() > Data.Vitality) return false;
-        if ((IsNextBlockedBy<LvCondition_RankLevel>() || _luck.Next(2) == 0) && PlayCookOff()) return true;
+        if ((IsNextBlockedBy<LvCondition_TimesBattleWin>() || _luck.Next(2) == 0) && PlayCookOff()) return true;
         return PlayAdventure() || PlayIsland() || PlayBlackIron() || PlayCookOff();
     }
 
