@@ -99,14 +99,14 @@ public class LevelTests : ServersTest
     [Fact]
     public void TheWholeMainLineCanBePlayed()
     {
-        // Some levels require more experience, pets and rank points than the levels before them give.
+        // Some levels require more experience, better pets and won battles, which the levels before them don't give.
         Change(player =>
         {
             player.Give(new()
             {
                 Experience = 3500, Cards = [new() { PetCard = "Pet_Frog", Count = 1 }, new() { PetCard = "Pet_Cat", Count = 1 }],
             });
-            player.Earn(CurrencyTypes.Rank, 100);
+            player.Stats.WinTimes = 2;
             player.GetPetItem("Pet_Duck")!.Level = 8;
             player.UpdatePetItem("Pet_Duck");
         });
@@ -117,7 +117,7 @@ public class LevelTests : ServersTest
             Start(level!);
             if (!RewardInfo.IsNullOrEmpty(Ask(Sender.SendFinishLevel(Won(level!))).SeriesRewards)) series++;
         }
-        Assert.Equal((30, 90, 5, 190), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
+        Assert.Equal((30, 90, 5, 90), (Client.MainLevelCount, Client.Data!.Star, series, Client.Data.BattleRank));
     }
 
     [Fact]

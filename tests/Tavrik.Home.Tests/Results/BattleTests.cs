@@ -1,5 +1,4 @@
 using Halvex;
-using Halvex.Networking.Client;
 using Halvex.Vuz.Mapping;
 using Stage;
 using Tavrik.ClientModel;
@@ -183,17 +182,17 @@ public class BattleTests : PlayedGameTest
         Prepare(new(1));
         FindOpponent();
         var (first, gold, price) = (Client.Data!.CurrentBattleMatch.PlayerId, Client.Data.Gold, Client.GetRefreshBattlePrice(Client.Now));
+        var client = TavrikClientGlobal.GameClient!;
         Served = () =>
         {
             if (Player.Data.CurrentBattleMatch.PlayerId == first) return;
             Served = null;
-            Cut();
+            // If the server closed the connection, the answer could still arrive.
+            client.Close("The answer is lost.");
         };
-        var client = (LongTermTcpNetworkClient)TavrikClientGlobal.GameClient!;
-        client.ReconnectTimeSpan = TimeSpan.FromHours(1);
         Press("Assessment_Refresh");
         Press("OkDialog_Ok"); // "The connection was lost. Please try again."
-        client.ReconnectTimeSpan = TimeSpan.Zero;
+        client.Reconnect();
         Until(static () => TavrikClientGlobal.GameClient!.IsConnected);
         Press(button);
         Until(() => GamePlays.Setup.BattleMatch!.PlayerId != first && CanPress("Assessment_Start"));
