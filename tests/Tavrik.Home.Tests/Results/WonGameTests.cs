@@ -157,7 +157,8 @@ public class WonGameTests : PlayedGameTest
         GameFunction.SetLevelGoal_Boss(null, [food.TypeId], 1);
         Board.PopPiece(food);
         Assert.True(Board.IsGoalReached);
-        Board.AddScore(score - Board.SecuredScore);
+        // The result is rounded down.
+        Board.AddScore(score + 0.5f - Board.SecuredScore);
         Theatre.Step();
     }
 
