@@ -86,6 +86,7 @@ public class DefenceTests : ServersTest
     public void ALayoutOutlastsChangesOfItsLevelIfItStillFits()
     {
         Ask(Setup(Yard()));
+        Change(static player => player.GetDefence("Level_B_01").Score = 1);
         var level = DataStorage.GetObject<LevelChallengeInfo>("Level_B_01")!;
         level.Version++;
         try
@@ -94,6 +95,7 @@ public class DefenceTests : ServersTest
             {
                 var defence = player.GetDefence("Level_B_01");
                 Assert.Equal(6, defence.Towers.Count);
+                Assert.Equal(player.GetDefence("Level_B_02").Score, defence.Score);
                 defence.Towers[0].TowerKey = "Piece_Stone1";
                 Assert.Empty(player.GetDefence("Level_B_01").Towers);
             });

@@ -9,6 +9,8 @@ partial class Player
     public PlayerDefenseInfo GetDefence(string level)
     {
         var saved = Saved.Defences.Find(defence => defence.Level == level);
+        // Attackers may score more in another version of the level.
+        if (saved != null && saved.LevelVersion != GetVersion(level)) saved.Score = Math.Max(saved.Score, GetLevelScore(level, []));
         if (saved != null && (saved.LevelVersion == GetVersion(level) || DefenceRules.AreValid(level, saved.Towers, saved.TowerCount)))
             return saved;
         // If the level has changed and the layout no longer fits it, only the score and the number of storeys remain.
