@@ -86,25 +86,33 @@ public class DefenceTests : ServersTest
     public void ALayoutOutlastsChangesOfItsLevelIfItStillFits()
     {
         Ask(Setup(Yard()));
-        Change(static player => player.GetDefence("Level_B_01").Score = 1);
+        SetScore(1);
         var level = DataStorage.GetObject<LevelChallengeInfo>("Level_B_01")!;
-        level.Version++;
+        var version = level.Version;
         try
         {
-            Change(static player =>
-            {
-                var defence = player.GetDefence("Level_B_01");
-                Assert.Equal(6, defence.Towers.Count);
-                Assert.Equal(player.GetDefence("Level_B_02").Score, defence.Score);
-                defence.Towers[0].TowerKey = "Piece_Stone1";
-                Assert.Empty(player.GetDefence("Level_B_01").Towers);
-            });
+            level.Version++;
+            LogIn("mo");
+            Assert.Equal((6, Player.GetDefence("Level_B_02").Score), (Defence.Towers.Count, Defence.Score));
+            // Later defeats still lower the score.
+            SetScore(1);
+            LogIn("mo");
+            Assert.Equal(1, Defence.Score);
+
+            level.Version++;
+            Change(_ => Defence.Towers[0].TowerKey = "Piece_Stone1");
+            LogIn("mo");
+            Assert.Empty(Defence.Towers);
         }
         finally
         {
-            level.Version--;
+            level.Version = version;
         }
+
+        void SetScore(int score) => Change(_ => Defence.Score = score);
     }
+
+    PlayerDefenseInfo Defence => Player.GetDefence("Level_B_01");
 
     static IFuture<SetupDefenseTowerResult> Setup(List<PlayerDefenseTowerItem> towers, string level = "Level_B_01") =>
         Sender.SendSetupDefenseTower(new() { Defense = new() { Level = level, Towers = towers } });

@@ -6,20 +6,24 @@ namespace Tavrik.Server;
 partial class Player
 {
     /// <summary>Returns the player's defence of a level, or the level's original layout if they have never changed it.</summary>
-    public PlayerDefenseInfo GetDefence(string level)
+    public PlayerDefenseInfo GetDefence(string level) => Saved.Defences.Find(defence => defence.Level == level)
+        ?? new() { Level = level, Score = GetLevelScore(level, []), TowerCount = DefenceRules.CountStoreys(level) };
+
+    /// <summary>
+    /// Adapts the defences whose levels have changed. If a layout no longer fits its level, the player gets the original one,
+    /// but keeps all storeys.
+    /// </summary>
+    public void UpdateOutdatedDefences()
     {
-        var saved = Saved.Defences.Find(defence => defence.Level == level);
-        // Attackers may score more in another version of the level.
-        if (saved != null && saved.LevelVersion != GetVersion(level)) saved.Score = Math.Max(saved.Score, GetLevelScore(level, []));
-        if (saved != null && (saved.LevelVersion == GetVersion(level) || DefenceRules.AreValid(level, saved.Towers, saved.TowerCount)))
-            return saved;
-        // If the level has changed and the layout no longer fits it, only the score and the number of storeys remain.
-        return new()
+        foreach (var defence in Saved.Defences.Where(static defence => defence.LevelVersion != GetVersion(defence.Level)))
         {
-            Level = level,
-            Score = saved?.Score ?? GetLevelScore(level, []),
-            TowerCount = Math.Max(saved?.TowerCount ?? 0, DefenceRules.CountStoreys(level)),
-        };
+            defence.LevelVersion = GetVersion(defence.Level);
+            // If attackers now score more points than before, the old score would no longer slow them down.
+            defence.Score = Math.Max(defence.Score, GetLevelScore(defence.Level, []));
+            if (DefenceRules.AreValid(defence.Level, defence.Towers, defence.TowerCount)) continue;
+            (defence.Towers, defence.TowerModified) = ([], false);
+            defence.TowerCount = Math.Max(defence.TowerCount, DefenceRules.CountStoreys(defence.Level));
+        }
     }
 
     public void SaveDefence(PlayerDefenseInfo defence)
@@ -35,7 +39,7 @@ partial class Player
     public static int GetVersion(string level) => LevelInfoManager.Global.GetInfo(level)?.GetChallengeLevelVersion() ?? 0;
 
     /// <summary>Sends all defences to the client, which doesn't store them and needs them after each login.</summary>
-    public void SendDefences() => Saved.Defences.ConvertAll(defence => GetDefence(defence.Level)).ForEach(SendDefence);
+    public void SendDefences() => Saved.Defences.ForEach(SendDefence);
 
     void SendDefence(PlayerDefenseInfo defence)
     {

@@ -27,8 +27,9 @@ static class LoginUpdates
         player.BeginDay();
         // The client may have stored that the battle was won, and reports it after the login.
         player.ProlongBattle();
+        // Before the time passes, because neighbours then plan their attacks on these defences.
+        player.UpdateOutdatedDefences();
         player.PassTime();
-        // Only after the time has passed. Otherwise, attacks that were already decided would be played again after an update.
         player.RepeatOutdatedBattles();
         player.RenewShops();
         player.RenewQuestOffers();
