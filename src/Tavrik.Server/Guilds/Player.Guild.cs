@@ -41,13 +41,17 @@ partial class Player
 
     static void EndGuildWeek(PlayerGuildData own, int full)
     {
-        (own.ChallengePoint, own.ChallengeClaimable) = End(own.ChallengePoint, own.ChallengeClaimable);
-        (own.ResIslandPoint, own.ResIslandClaimable) = End(own.ResIslandPoint, own.ResIslandClaimable);
-        (own.AdventurePoint, own.AdventureClaimable) = End(own.AdventurePoint, own.AdventureClaimable);
-        (own.OfferQuestPoint, own.OfferQuestClaimable) = End(own.OfferQuestPoint, own.OfferQuestClaimable);
+        End(ref own.ChallengePoint, ref own.ChallengeClaimable);
+        End(ref own.ResIslandPoint, ref own.ResIslandClaimable);
+        End(ref own.AdventurePoint, ref own.AdventureClaimable);
+        End(ref own.OfferQuestPoint, ref own.OfferQuestClaimable);
 
-        (int, bool) End(int points, bool isClaimable) =>
-            points < full ? (0, isClaimable) : (points < 2 * full ? full : points, true);
+        void End(ref int points, ref bool isClaimable)
+        {
+            // If the chest of an earlier week hasn't been claimed, the counter can be full twice.
+            points -= points % full;
+            isClaimable |= points > 0;
+        }
     }
 
     /// <summary>
