@@ -56,14 +56,10 @@ partial class QuorlBoard
         // The pointer can leave the board and come back. A replay couldn't repeat a move from outside.
         if (!_layerMain.IsInBoardUV(fromU, fromV) || !_layerMain.IsInBoardUV(toU, toV)) return false;
         if (_layerUp.GetIsLocked(fromU, fromV) || _layerUp.GetIsLocked(toU, toV)) return false;
-        var move = _currentAreaMove != SpecialPieceType.None ? _currentAreaMove : _layerArea.GetSpecialPieceType(fromU, fromV);
         if (Math.Abs(fromU - toU) == 1 && Math.Abs(fromV - toV) == 1)
-        {
-            if (DoPieceMove(fromU, fromV, fromU, toV)) return DoPieceMove(fromU, toV, toU, toV);
-            // Lines and dragged foods still follow the pointer sideways when it has left their row.
-            return move is SpecialPieceType.LineArea or SpecialPieceType.DragArea && DoPieceMove(fromU, fromV, toU, fromV);
-        }
+            return DoPieceMove(fromU, fromV, fromU, toV) && DoPieceMove(fromU, toV, toU, toV);
 
+        var move = _currentAreaMove != SpecialPieceType.None ? _currentAreaMove : _layerArea.GetSpecialPieceType(fromU, fromV);
         var moved = move switch
         {
             SpecialPieceType.LineArea => DoAreaLine(fromU, fromV, toU, toV),

@@ -175,7 +175,9 @@ partial class StickComponent
             var (right, down) = (cell.U - from.U, cell.V - from.V);
             var next = new Int2(from.U + (Math.Abs(right) < Math.Abs(down) ? 0 : Math.Sign(right)),
                 from.V + (Math.Abs(down) < Math.Abs(right) ? 0 : Math.Sign(down)));
-            Model.DoPieceMove(from.U, from.V, next.U, next.V);
+            // A diagonal move begins vertically. If that isn't possible, the pieces still follow the pointer sideways.
+            if (!Model.DoPieceMove(from.U, from.V, next.U, next.V) && next.U != from.U && next.V != from.V)
+                Model.DoPieceMove(from.U, from.V, next.U, from.V);
             from = next;
         }
     }
