@@ -30,9 +30,8 @@ partial class QuorlBoard
     }
 
     // Pets leave high towers in kitchens alone, so there may be nothing to attack.
-    bool HasTargetForMyBuffs() => DefenderBuffList.ContainsDamagableBuff() || Rules.BuffAttackLevel != BuffAutoAttackLevels.None
-        || FindPositions(cell => GetIsBoss(cell.U, cell.V) || _layerMain.GetIsDefenderBomb(cell.U, cell.V)
-            || GetIsObstacle(cell.U, cell.V) || GetIsLockedPoppable(cell.U, cell.V)).Any();
+    bool HasTargetForMyBuffs() => DefenderBuffList.ContainsDamagableBuff()
+        || GetBuffTargets(Rules.BuffAttackLevel).Any(isTarget => FindPositions(cell => isTarget(cell.U, cell.V)).Any());
 
     void DoState_MyBuffAttack()
     {

@@ -24,6 +24,22 @@ partial class QuorlBoard
     public bool GetIsBesideBattleGoal(int u, int v) => Rules.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
         ? GetIsBesideBattleTower(u, v) : GetIsBesideTargetPoppable(u, v);
 
+    /// <summary>Returns conditions for the cells that the player's buffs attack automatically, the preferred ones first.</summary>
+    public Func<int, int, bool>[] GetBuffTargets(BuffAutoAttackLevels level)
+    {
+        Func<int, int, bool>[] always =
+        [
+            GetIsBoss, _layerMain.GetIsDefenderBomb, (u, v) => GetIsObstacle(u, v) || GetIsLockedPoppable(u, v),
+        ];
+        return level switch
+        {
+            BuffAutoAttackLevels.None => always,
+            BuffAutoAttackLevels.Tower => [.. always, GetIsBattleTower],
+            BuffAutoAttackLevels.AllTargets => [.. always, GetIsTarget],
+            _ => [],
+        };
+    }
+
     public int GetSiblingTargetCount(int u, int v) => (GetIsTargetDown(u, v) ? 1 : 0) + CountBeside(u, v, GetIsTarget);
 
     public int GetTotalTargetStackCount(int u, int v)

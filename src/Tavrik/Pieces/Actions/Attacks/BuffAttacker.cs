@@ -67,20 +67,8 @@ public sealed class BuffAttacker : AttackAction
         StrikeBuff(GetPlace(defender), _buff, Rules.BuffHalfAttackCounter ? defender.Attack / 2 : defender.Attack);
     }
 
-    Int2? FindOpponentPiece()
-    {
-        var level = _buff?.HasPetAbility(AttackAbilities.NoOpponentAttackTarget) == true
-            ? BuffAutoAttackLevels.AllTargets : Rules.BuffAttackLevel;
-        Func<int, int, bool>? last = level switch
-        {
-            BuffAutoAttackLevels.None => static (_, _) => false,
-            BuffAutoAttackLevels.Tower => Board.GetIsBattleTower,
-            BuffAutoAttackLevels.AllTargets => Board.GetIsTarget,
-            _ => null,
-        };
-        return last == null ? null : FindCell(Board.GetIsBoss, Board.LayerMain.GetIsDefenderBomb,
-            (u, v) => Board.GetIsObstacle(u, v) || Board.GetIsLockedPoppable(u, v), last);
-    }
+    Int2? FindOpponentPiece() => FindCell(Board.GetBuffTargets(_buff?.HasPetAbility(AttackAbilities.NoOpponentAttackTarget) == true
+        ? BuffAutoAttackLevels.AllTargets : Rules.BuffAttackLevel));
 
     bool AttackPiece(Int2? target)
     {
