@@ -31,8 +31,8 @@ partial class GoalProgressBar
     }
 
     /// <summary>
-    /// Puts each star where the bar ends when the player earns it. In guild adventures and the activity, stars don't depend
-    /// on the score. Their first points would already fill the bar, so it is hidden.
+    /// Puts each star where the bar ends when the player earns it. In guild adventures and the black-iron kitchen, stars don't
+    /// depend on the score. The first points would already fill the bar, so it is hidden.
     /// </summary>
     public void PlaceStars()
     {
