@@ -202,6 +202,19 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void ATapThatWaitsDoesNothingIfSkeweringIsForbiddenMeanwhile()
+    {
+        _ = new TextBoard(Foods);
+        TextBoard.Model.FinishStep();
+        TextBoard.RunUntil(static () => TextBoard.Model.ActionState == BoardActionStates.InNewStep);
+        TextBoard.Game.Theatre.PressAt(Place("3,7"));
+        TextBoard.Game.Theatre.ReleaseAt(Place("3,7"));
+        TextBoard.Model.Config.StickPierceDisabled = true;
+        Play("rest wait");
+        Assert.Empty(TextBoard.Model.Record!.Info.Steps);
+    }
+
+    [Fact]
     public void BesideTheBoardTheStickFollowsButNeverBeyondIt()
     {
         _ = new TextBoard(Foods);

@@ -101,22 +101,23 @@ partial class StickComponent
         HideFocus();
     }
 
-    /// <summary>Repeats the taps that had to wait, unless the piece has changed, a new obstacle is in front of it or a lesson has begun.</summary>
+    /// <summary>Repeats the taps that had to wait, unless the piece has changed, a new obstacle is in front of it or a lesson forbids it.</summary>
     void RepeatWaitingTaps()
     {
         if (_waitingTaps.Count == 0 || TapsHaveToWait) return;
         if (Model.CanUserMoveSoon())
             foreach (var (cell, piece, obstacle) in _waitingTaps)
                 if (Cells.GetPiece(cell.U, cell.V) == piece && (FindObstacle(cell) is not { } found || found == obstacle)
-                    && Model.CanTutorialClickAt(cell.U, cell.V)) TapCell(cell.U, cell.V);
+                    && CanTap(cell)) TapCell(cell.U, cell.V);
         _waitingTaps.Clear();
     }
 
     QuorlPiece? FindObstacle(Int2 cell) => Model.StickHints.FindTouched(cell.U, cell.V).Piece;
 
     /// <summary>Whether the pointer has stayed in the cell where it was pressed, and the player can tap this cell.</summary>
-    bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving
-        && Model.CanTutorialClickAt(_down.U, _down.V) && !Model.Config.StickPierceDisabled;
+    bool IsTap => !_pressingMoved && _lastPosInBoard && !Model.IsAreaPieceMoving && CanTap(_down);
+
+    bool CanTap(Int2 cell) => Model.CanTutorialClickAt(cell.U, cell.V) && !Model.Config.StickPierceDisabled;
 
     void Press()
     {
