@@ -18,7 +18,7 @@ partial class QuorlBoard
         if (CanBuffAttack(PlayerSides.MySide) || CanPieceAttack(PlayerSides.MySide))
         {
             BoardView.ShowRank(RoundRanking());
-            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog && !IsReplaying && HasTargetForMyBuffs())
+            if (LevelGoal is LevelGoalTowerComponent && !Config.DisableTurnDialog && !IsReplaying && HasTargetForMyAttacks())
                 Indicator.ShowNotifyText(ClientText.Game_Notice_MyBuffAttack, true);
             GotoState(BoardActionStates.MyBuffAttack, 0);
         }
@@ -30,8 +30,10 @@ partial class QuorlBoard
     }
 
     // Pets leave high towers in kitchens alone, so there may be nothing to attack.
-    bool HasTargetForMyBuffs() => DefenderBuffList.ContainsDamagableBuff()
-        || GetBuffTargets(Rules.BuffAttackLevel).Any(isTarget => FindPositions(cell => isTarget(cell.U, cell.V)).Any());
+    bool HasTargetForMyAttacks() => DefenderBuffList.ContainsDamagableBuff()
+        || MyBuffList.GetAttackableBuffs().SelectMany(GetBuffTargets).Any(isTarget => FindPositions(cell => isTarget(cell.U, cell.V)).Any())
+        || ContainsAttackablePiece(PlayerSides.MySide)
+            && FindMainPieces(static piece => piece is { IsBoss: true, PieceSide: PieceSides.Defender }, AreaModes.All).Any();
 
     void DoState_MyBuffAttack()
     {

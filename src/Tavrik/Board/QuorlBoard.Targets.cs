@@ -24,9 +24,11 @@ partial class QuorlBoard
     public bool GetIsBesideBattleGoal(int u, int v) => Rules.BuffAttackLevel is BuffAutoAttackLevels.None or BuffAutoAttackLevels.Tower
         ? GetIsBesideBattleTower(u, v) : GetIsBesideTargetPoppable(u, v);
 
-    /// <summary>Returns conditions for the cells that the player's buffs attack automatically, the preferred ones first.</summary>
-    public Func<int, int, bool>[] GetBuffTargets(BuffAutoAttackLevels level)
+    /// <summary>Returns conditions for the cells that a buff of the player attacks automatically, the preferred ones first.</summary>
+    public Func<int, int, bool>[] GetBuffTargets(QuorlBuff? buff)
     {
+        var level = buff?.HasPetAbility(AttackAbilities.NoOpponentAttackTarget) == true
+            ? BuffAutoAttackLevels.AllTargets : Rules.BuffAttackLevel;
         Func<int, int, bool>[] always =
         [
             GetIsBoss, _layerMain.GetIsDefenderBomb, (u, v) => GetIsObstacle(u, v) || GetIsLockedPoppable(u, v),

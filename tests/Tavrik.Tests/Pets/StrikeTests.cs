@@ -34,15 +34,19 @@ public class StrikeTests
         Assert.Equal(after, Row(Board.DefenderBuffList));
     }
 
-    /// <summary>Pets beside the board leave high towers in kitchens alone.</summary>
+    /// <summary>Pets beside the board leave high towers in kitchens alone, unless they have an ability for it.</summary>
     [Theory]
     [InlineData("W T C", true)]
     [InlineData("WW T C", false)]
-    public void AnAttackIsOnlyAnnouncedIfThereIsATarget(string picture, bool isAnnounced)
+    [InlineData("WW T C", true, AttackAbilities.NoOpponentAttackTarget)]
+    public void AnAttackIsOnlyAnnouncedIfThereIsATarget(string picture, bool isAnnounced, AttackAbilities ability = AttackAbilities.None)
     {
+        var abilities = Card("Pet_Rabbit").GetPetObject()!.AttackAbilities;
+        abilities.Add(new() { Ability = ability });
         var board = new TextBoard(picture, change: static level => level.WinCondition = new LevelWinCondition_Battle());
         Put(Board.MyBuffList, "2");
         board.Settle();
+        abilities.RemoveAt(abilities.Count - 1);
         Assert.Equal(isAnnounced ? ClientText.Game_Notice_MyBuffAttack : "", Board.BoardView.Indicator.BigNotifyText.Text);
     }
 

@@ -67,8 +67,7 @@ public sealed class BuffAttacker : AttackAction
         StrikeBuff(GetPlace(defender), _buff, Rules.BuffHalfAttackCounter ? defender.Attack / 2 : defender.Attack);
     }
 
-    Int2? FindOpponentPiece() => FindCell(Board.GetBuffTargets(_buff?.HasPetAbility(AttackAbilities.NoOpponentAttackTarget) == true
-        ? BuffAutoAttackLevels.AllTargets : Rules.BuffAttackLevel));
+    Int2? FindOpponentPiece() => FindCell(Board.GetBuffTargets(_buff));
 
     bool AttackPiece(Int2? target)
     {
