@@ -136,6 +136,21 @@ public class GuildTests : ServersTest
     }
 
     [Fact]
+    public void EachFullWeekBringsAChestEvenIfNoneIsClaimedMeanwhile()
+    {
+        Ask(Found("The Ladles"));
+        for (var week = 0; week < 3; week++)
+        {
+            Change(static player => player.AddGuildPoints(PlayerGuildRewardTypes.Challenge, 30));
+            Device.Now = Device.Now.AddDays(7);
+            LogIn("mo");
+        }
+        Change(static player => player.AddGuildPoints(PlayerGuildRewardTypes.Challenge, 4));
+        for (var week = 0; week < 3; week++) Ask(Sender.SendClaimGuildWeeklyReward(new()));
+        Assert.Equal((4, false), (Client.Data!.Guild.ChallengePoint, Client.Data.Guild.ChallengeClaimable));
+    }
+
+    [Fact]
     public void ARefusedRequestDoesntEndTheWeek()
     {
         // Stored times only have whole milliseconds, and the player is loaded again after the refusal.

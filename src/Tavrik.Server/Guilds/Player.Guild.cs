@@ -11,6 +11,7 @@ partial class Player
     {
         if (guild == null)
         {
+            Saved.GuildChests.Clear();
             if (Guild != null || !string.IsNullOrEmpty(Data.Guild.GuildId)) UpdateGuild(null);
             return;
         }
@@ -35,22 +36,24 @@ partial class Player
         if (Data.Guild.RewardEndTime == guild.ContributionResetTime) return;
         var isOver = Data.Guild.RewardEndTime < guild.ContributionResetTime;
         Data.Guild.RewardEndTime = guild.ContributionResetTime;
-        if (isOver) EndGuildWeek(Data.Guild, GuildConfig.Default!.MaxPoint);
+        if (isOver) EndGuildWeek();
         UpdatePlayerGuildData();
     }
 
-    static void EndGuildWeek(PlayerGuildData own, int full)
+    void EndGuildWeek()
     {
-        End(ref own.ChallengePoint, ref own.ChallengeClaimable);
-        End(ref own.ResIslandPoint, ref own.ResIslandClaimable);
-        End(ref own.AdventurePoint, ref own.AdventureClaimable);
-        End(ref own.OfferQuestPoint, ref own.OfferQuestClaimable);
+        var (own, full) = (Data.Guild, GuildConfig.Default!.MaxPoint);
+        End(PlayerGuildRewardTypes.Challenge, ref own.ChallengePoint, ref own.ChallengeClaimable);
+        End(PlayerGuildRewardTypes.ResIsland, ref own.ResIslandPoint, ref own.ResIslandClaimable);
+        End(PlayerGuildRewardTypes.Adventure, ref own.AdventurePoint, ref own.AdventureClaimable);
+        End(PlayerGuildRewardTypes.OfferQuest, ref own.OfferQuestPoint, ref own.OfferQuestClaimable);
 
-        void End(ref int points, ref bool isClaimable)
+        void End(PlayerGuildRewardTypes type, ref int points, ref bool isClaimable)
         {
             // If the chest of an earlier week hasn't been claimed, the counter can be full twice.
-            points -= points % full;
-            isClaimable |= points > 0;
+            if (points >= 2 * full) Saved.GuildChests.Add(type);
+            isClaimable |= points >= full;
+            points = isClaimable ? full : 0;
         }
     }
 
@@ -67,9 +70,10 @@ partial class Player
         UpdatePlayerGuildData();
     }
 
-    /// <summary>Takes the points for a chest out of its counter. Those of the present week remain.</summary>
+    /// <summary>Takes the points for a chest out of its counter, unless another chest is left. Those of the present week remain.</summary>
     public void UseGuildPoints(PlayerGuildRewardTypes type)
     {
+        if (Saved.GuildChests.Remove(type)) return;
         var rest = GetGuildPoints(type) - GuildConfig.Default!.MaxPoint;
         Data.Guild.ResetPoint(type);
         GetGuildPoints(type) = Math.Max(rest, 0);

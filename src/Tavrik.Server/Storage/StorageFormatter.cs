@@ -24,6 +24,7 @@ public partial class SavedPlayer
     public DateTime TVToldTime;
     public GuildData Guild; // as last sent to the client
     public DateTime GuildToldTime;
+    public List<PlayerGuildRewardTypes> GuildChests = []; // weekly chests in addition to those that the client knows
     public DateTime NextGuildAdventure; // the next one of the guild in which the player took their last turn
     public List<CardInstance> UsedPets = []; // with the number of games in which the player has used them
     public PerfectProtectInfo HeldDefences; // since the last login, or null if there is no news
