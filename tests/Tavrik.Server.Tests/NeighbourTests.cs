@@ -134,6 +134,17 @@ public sealed class NeighbourTests : ServersTest
         Assert.NotEmpty(Client.GetBattleNotifyItemsList());
     }
 
+    /// <summary>Otherwise, attackers would take more if the new version of a level brings more points.</summary>
+    [Fact]
+    public void AnAttackThatIsFirstPlayedAfterAnUpdateMeetsThePresentScore()
+    {
+        Attack().Replay.ScoreMax = 1;
+        LogIn("mo");
+        Assert.Equal(Player.GetDefence(Attack().Level).Score, Attack().Replay.ScoreMax);
+
+        BattleNotifyItem Attack() => Player.Battles.Coming.Find(static coming => coming.Battle.BattleType == BattleNotifyTypes.Defend)!.Battle;
+    }
+
     /// <summary>The game was closed before it had played the last attack, so the others wait for it.</summary>
     [Fact]
     public void ADefenceThatHasHeldBeforeAnUpdateCannotFall()

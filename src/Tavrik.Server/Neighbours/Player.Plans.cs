@@ -54,16 +54,7 @@ partial class Player
     {
         foreach (var coming in Battles.Coming.Where(coming =>
             coming.Battle.BattleType == BattleNotifyTypes.Defend && coming.Battle.Level == level && !IsDecided(coming)))
-        {
-            var attacker = Neighbours.Find(coming.Battle.Replay.PlayerId) ?? PickAttacker();
-            Repeat(coming, CreateAttack(coming.Battle.Time, level, attacker));
-        }
-    }
-
-    void Repeat(ComingBattle coming, BattleNotifyItem battle)
-    {
-        (coming.Battle, coming.Result) = (battle, null!);
-        HaveBattlesChanged = true;
+            Repeat(coming);
     }
 
     /// <summary>
@@ -73,14 +64,23 @@ partial class Player
     public void RepeatOutdatedBattles()
     {
         HaveBattlesChanged |= Battles.Television.RemoveAll(IsOutdated) > 0;
-        var outdated = Battles.Coming.FindAll(coming => IsOutdated(coming.Battle) && !IsDecided(coming));
-        foreach (var level in outdated.Select(coming => coming.Battle.Level).Distinct()) RepeatAttacks(level);
-        foreach (var coming in outdated)
-            if (GetResourceIsland(coming.Island) is { } island && CreateIslandAttack(coming.Battle.Time, island) is { } attack)
-                Repeat(coming, attack);
+        // An attack that hasn't been played yet doesn't tell for which version of the level it was planned. The defence may be worth more now.
+        foreach (var coming in Battles.Coming.Where(coming => coming.Result == null || IsOutdated(coming.Battle) && !IsDecided(coming)))
+            Repeat(coming);
 
         static bool IsOutdated(BattleNotifyItem battle) =>
             battle.Replay.Record is { } record && record.Version != GetVersion(battle.Level);
+    }
+
+    void Repeat(ComingBattle coming)
+    {
+        var (time, level) = (coming.Battle.Time, coming.Battle.Level);
+        var battle = coming.Battle.BattleType == BattleNotifyTypes.Defend
+            ? CreateAttack(time, level, Neighbours.Find(coming.Battle.Replay.PlayerId) ?? PickAttacker())
+            : GetResourceIsland(coming.Island) is { } island ? CreateIslandAttack(time, island) : null;
+        if (battle == null) return;
+        (coming.Battle, coming.Result) = (battle, null!);
+        HaveBattlesChanged = true;
     }
 
     /// <summary>
