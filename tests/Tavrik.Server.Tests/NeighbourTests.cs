@@ -165,6 +165,28 @@ public sealed class NeighbourTests : ServersTest
         Assert.Equal([false, false, false, false, false, true], Client.GetBattleNotifyItemsList().Select(static attack => attack.AttackerWin));
     }
 
+    /// <summary>A rise in rank or an update can give the player other kitchens.</summary>
+    [Fact]
+    public void FormerKitchensAreAttackedUntilANewOneIsAsHigh()
+    {
+        Change(static player => player.UpdateCurrency(CurrencyTypes.Rank, BattleConfig.Default!.MaxRank));
+        var level = Player.GetRankConfig()!.GetLevels().First();
+        Assert.Equal(["Level_B_01"], SaveAndGetTargets("Level_B_01", 12));
+        Assert.Equal(["Level_B_01"], SaveAndGetTargets(level, 11));
+        Assert.Equal([level], SaveAndGetTargets(level, 12));
+
+        IEnumerable<string> SaveAndGetTargets(string level, int storeys)
+        {
+            Change(player =>
+            {
+                player.SaveDefence(new() { Level = level, TowerCount = storeys });
+                player.Battles.Coming.Clear();
+            });
+            return Player.Battles.Coming.Where(static coming => coming.Battle.BattleType == BattleNotifyTypes.Defend)
+                .Select(static coming => coming.Battle.Level).Distinct();
+        }
+    }
+
     [Fact]
     public void ARefusedRequestDoesntMakeNeighboursPlayAgain()
     {

@@ -101,13 +101,18 @@ partial class Player
     PlayerBattleData PickAttacker() =>
         FindRivals(BattleConfig.Default!.RankRangeDown, BattleConfig.Default.RankRangeUp).GetRandomListItem(Random)!;
 
-    /// <summary>Chooses the level of one of the player's best defences or, if there are only a few, of any of them.</summary>
+    /// <summary>
+    /// Chooses the level of one of the player's best defences or, if there are only a few, of any of them. After a rise in rank or an
+    /// update, the player can have other kitchens. The former ones are still attacked until a new defence is as high. Otherwise, all storeys
+    /// that the player has earned would be lost at once.
+    /// </summary>
     string ChooseTarget()
     {
-        var defences = new PlayerBattleData
-        {
-            DefenseInfos = [.. Saved.Defences.Where(defence => GetRankConfig()!.ContainsLevel(defence.Level))],
-        };
+        var own = GetRankConfig()!.GetChapterObject();
+        var kitchens = Saved.Defences.GroupBy(static defence => DataStorage.GetObject<LevelChallengeInfo>(defence.Level)?.GetChapterObject())
+            .Where(static chapter => chapter.Key != null)
+            .MaxBy(chapter => (chapter.Max(static defence => defence.TowerCount), chapter.Key == own));
+        var defences = new PlayerBattleData { DefenseInfos = kitchens?.ToList() ?? [] };
         var best = defences.GetRandomDefenseInfo(Random) ?? defences.DefenseInfos.GetRandomListItem(Random);
         return best?.Level ?? BattleConfig.Default!.GetRandomLevel(Data.BattleRank, Random)!;
     }
