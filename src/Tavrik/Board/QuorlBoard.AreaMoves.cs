@@ -9,7 +9,7 @@ partial class QuorlBoard
 
     public bool IsAreaPieceMoving { get; private set; }
 
-    /// <summary>The cell of the food that the player drags over a carpet, or null.</summary>
+    /// <summary>The cell of the piece that the player drags over a carpet or pushes together with its row, or null.</summary>
     public Int2? DraggedCell { get; private set; }
 
     /// <summary>Shows or hides the marks of the cells where pieces can be moved.</summary>
@@ -145,6 +145,7 @@ partial class QuorlBoard
         BeginPieceMove(fromU, fromV, toU, toV);
         _areaLineInfo.Offset += step;
         TurnLine(_areaLineInfo.Span, step);
+        DraggedCell = new(toU, toV);
         return true;
     }
 

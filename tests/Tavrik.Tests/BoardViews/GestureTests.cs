@@ -72,6 +72,9 @@ public sealed class GestureTests : IDisposable
     [InlineData("l l l l l l l l", "press 3,0 move 4,1 move 5,1", "6,0", 3)]
     [InlineData("l l l l l l l l", "press 3,0 move 0,0 move -1,0 move 0,0", "1,0", -2)]
     [InlineData("d d d d d d d d", "press 0,0 move 2,0 move 2,1 move 5,1", "6,0", 6)]
+    // It can even leave the row before anything has moved, and pass other floors.
+    [InlineData("l l l l l l l l", "press 0,0 move 0,1 move 1,4", "2,7", 2)]
+    [InlineData("d d d d d d d d", "press 0,0 move 0,1 move 1,4", "2,7", 2)]
     public void PushedRowsAndDraggedFoodsStayBelowThePointer(string floor, string gesture, string end, int way)
     {
         _ = new TextBoard(Foods, area: floor);

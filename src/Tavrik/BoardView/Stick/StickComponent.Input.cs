@@ -169,18 +169,32 @@ partial class StickComponent
     {
         if (Model.Config.PieceMoveDisabled) return;
         HideFocus();
-        // The pointer may have left the carpet and come back elsewhere.
-        from = Model.DraggedCell ?? from;
-        while (from != cell)
+        while (from != cell && FindDragged() == null)
         {
             var (right, down) = (cell.U - from.U, cell.V - from.V);
             var next = new Int2(from.U + (Math.Abs(right) < Math.Abs(down) ? 0 : Math.Sign(right)),
                 from.V + (Math.Abs(down) < Math.Abs(right) ? 0 : Math.Sign(down)));
-            // A diagonal move begins vertically. If that isn't possible, the pieces still follow the pointer sideways.
-            if (!Model.DoPieceMove(from.U, from.V, next.U, next.V) && next.U != from.U && next.V != from.V)
-                Model.DoPieceMove(from.U, from.V, next.U, from.V);
+            MoveTowards(from, next);
             from = next;
         }
+        while (FindDragged() is { } dragged && MoveTowards(dragged, cell)) { }
+    }
+
+    /// <summary>
+    /// Returns the cell of the piece that follows the pointer on its carpet or with its row, or null. Before anything has moved, this is the
+    /// pressed piece. Otherwise, a pointer that leaves the row at once would leave the piece behind and move the next row that it passes.
+    /// </summary>
+    Int2? FindDragged() => Model.DraggedCell
+        ?? (Model.LayerArea.GetSpecialPieceType(_down.U, _down.V) is SpecialPieceType.LineArea or SpecialPieceType.DragArea ? _down : null);
+
+    /// <summary>Moves a piece by one cell towards another cell, if possible in the direction of the longer way. Returns whether it has moved.</summary>
+    bool MoveTowards(Int2 piece, Int2 cell)
+    {
+        var (right, down) = (cell.U - piece.U, cell.V - piece.V);
+        return Math.Abs(right) > Math.Abs(down) ? MoveSideways() || MoveVertically() : MoveVertically() || MoveSideways();
+
+        bool MoveSideways() => right != 0 && Model.DoPieceMove(piece.U, piece.V, piece.U + Math.Sign(right), piece.V);
+        bool MoveVertically() => down != 0 && Model.DoPieceMove(piece.U, piece.V, piece.U, piece.V + Math.Sign(down));
     }
 
     /// <summary>Moves the stick sideways with the pointer, but never beyond the board.</summary>
