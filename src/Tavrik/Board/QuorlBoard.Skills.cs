@@ -23,11 +23,11 @@ partial class QuorlBoard
     /// <summary>
     /// If the player has chosen automatic skills, casts one that is ready and has a target. Waits while there is
     /// something to undo, because most skills put the pieces skewered in this step back onto the board. Also waits until
-    /// the player's last tap has taken effect.
+    /// the player's last tap has taken effect, and until the player has released a piece or row that follows the pointer.
     /// </summary>
     void CastAnyMySkill()
     {
-        if (Config.SkillDisabled || StickMain.CanUndo || StickMain.StickView.IsGestureWaiting) return;
+        if (Config.SkillDisabled || StickMain.CanUndo || StickMain.StickView.IsGestureWaiting || IsAreaPieceMoving) return;
         for (var i = 0; i < QuorlPetList.NumMaxPetInBoard; i++)
             if (MyPetList.GetQuorlPet(i) is { State: GamePetState.InBoard, IsEnergyMax: true } pet
                 && Config.GetAutoCastMySkill() && pet.CheckSkill() == SkillStatusCode.Success

@@ -183,6 +183,21 @@ public sealed class GestureTests : IDisposable
             .Where(static step => step.Action == (byte)ReplayActionType.StickPierce).Select(static step => new Int2(step.U, step.V)));
     }
 
+    [Theory]
+    [InlineData("Level_4_04", 3)]
+    [InlineData("Level_4_06", 6)]
+    public void PetsWaitWhileThePlayerPushesARowOrDragsAFood(string level, int row)
+    {
+        TextBoard.Game.Start((TrialGame.Create(level) with { Pets = TrialGame.Create("Level_1_04").Pets }).CreateSetup(1));
+        TextBoard.RunUntil(static () => TextBoard.Model.CanUserMove());
+        Play($"press 3,{row} move 4,{row}");
+        TextBoard.Model.MyPetList.FillEnergyAll(6);
+        _theatre.Run(3);
+        Assert.Equal(BoardActionStates.Idle, TextBoard.Model.ActionState);
+        _theatre.ReleaseAt(Place($"4,{row}"));
+        TextBoard.RunUntil(static () => TextBoard.Model.MyPetList.IsSkillCasting);
+    }
+
     /// <summary>After the opponent's turn, the board is at rest for a moment, and players already begin to tap.</summary>
     [Fact]
     public void TapsOnFoodsWaitForTheNextStepUnlessSomethingGetsInTheWay()
