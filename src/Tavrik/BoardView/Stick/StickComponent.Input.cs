@@ -174,7 +174,7 @@ partial class StickComponent
             var (right, down) = (cell.U - from.U, cell.V - from.V);
             var next = new Int2(from.U + (Math.Abs(right) < Math.Abs(down) ? 0 : Math.Sign(right)),
                 from.V + (Math.Abs(down) < Math.Abs(right) ? 0 : Math.Sign(down)));
-            MoveTowards(from, next);
+            Model.DoPieceMove(from.U, from.V, next.U, next.V);
             from = next;
         }
         while (FindDragged() is { } dragged && MoveTowards(dragged, cell)) { }
