@@ -1,3 +1,5 @@
+using Stage;
+using Tavrik.Data;
 using Tavrik.Game;
 using Tavrik.Tests.Boards;
 
@@ -32,5 +34,20 @@ public class IndicatorTests
             Assert.Equal((true, false, false), (Signs.SettingButton.Active, Signs.UndoButton.Active, Signs.BlackScreen.Active));
             Assert.Equal("0", TextBoard.Game.View.GoalBar.ScoreText.Text);
         }
+    }
+
+    [Fact]
+    public void ANoticeThatStaysIsBesideTheClocks()
+    {
+        _ = new TextBoard("T R C P");
+        Signs.UpdateRestTime(TimeSpan.FromMinutes(12), exTime: true);
+        Signs.UpdateStepTime(7);
+        Signs.ShowSmallNotifyText(ClientText.Game_Notice_StickCanAttack, stays: true);
+        TextBoard.Game.Theatre.Run(1);
+        var (middle, width) = (GetBounds(Signs.SmallNotifyText).Center.X, Signs.SmallNotifyText.TextSize.X);
+        Assert.True(GetBounds(Signs.OvertimeWord).Right < middle - width / 2);
+        Assert.True(GetBounds(Signs.StepTime).Left > middle + width / 2);
+
+        static Rect GetBounds(Label label) => label.Object.GetBounds(Signs.SmallNotice.Parent);
     }
 }

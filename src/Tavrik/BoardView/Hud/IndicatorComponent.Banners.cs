@@ -83,8 +83,8 @@ partial class IndicatorComponent
     /// </param>
     public void ShowSmallNotifyText(string text, bool stays = false)
     {
-        // Above the board, there can be a clock on either side.
-        SmallNotifyText.Object.Width = stays ? 345 : 480;
+        // Above the board, there can be a clock on either side. The left one is wider in overtime.
+        SmallNotifyText.Object.Width = stays ? 270 : 480;
         SetNotice(SmallNotice, SmallNotifyText, text);
         SmallNotice.Center(down: BoardTop - PageHeight / 2 + (stays ? -SmallNotice.Height / 2 : BoardHeight + SmallNotice.Height / 2));
         _isNoticeLasting = stays;
