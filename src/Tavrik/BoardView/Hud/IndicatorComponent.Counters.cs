@@ -99,7 +99,9 @@ partial class IndicatorComponent
     public void HideRestTime() => SetRestTimeEnabled(false);
     public void SetRestTimeEnabled(bool enabled) => _restClock.Active = enabled;
 
-    /// <summary>Shows the remaining seconds of this step. Below ten, they are large.</summary>
+    /// <summary>
+    /// Shows the remaining seconds of this step. Below ten, they are large, but soon fade, because there are foods behind them.
+    /// </summary>
     public void UpdateStepTime(int seconds)
     {
         var hurries = seconds < 10;
@@ -109,7 +111,10 @@ partial class IndicatorComponent
         _lastStepTime = seconds;
         StepTime.Text = StepTimeBig.Text = $"-{seconds}-";
         ShowUrgency(_stepClock, hurries);
-        if (hurries) Pulse(StepTimeBig, 1.5f, 0.2f);
+        if (!hurries) return;
+        Pulse(StepTimeBig, 1.5f, 0.2f);
+        StepTimeBig.Object.Alpha = 1;
+        StepTimeBig.FadeTo(0.25f, 0.4f);
     }
 
     public void HideStepTime() => _stepClock.Active = StepTimeBig.Active = false;
