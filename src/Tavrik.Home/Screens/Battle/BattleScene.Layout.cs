@@ -51,7 +51,8 @@ partial class BattleScene
         // Messages that appear in front of the board for a short time.
         Object.With(Page("Notices", NoticeOrder, Make<StickInfoTips>().Bottom(56),
             Box(PageWidth, PageHeight).Center().Add(new BoardUIComponent { Indicator = indicator, SkillGroup = magicItems }),
-            isBattle ? Make<TurnDialogComponent>().Center(down: -80) : null), Page("Tips", TipOrder, Make<ToolTipComponent>()));
+            // Above the notice about the last steps, which comes at the same time.
+            isBattle ? Make<TurnDialogComponent>().Center(down: -185) : null), Page("Tips", TipOrder, Make<ToolTipComponent>()));
         // Behind the cards, which grow when a pet casts its skill.
         Object.With(Page("MagicItems", GamePetListComponent.Order, magicItems));
         var (pets, buffs) = MySide();
