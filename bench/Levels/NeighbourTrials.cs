@@ -101,12 +101,12 @@ static class NeighbourTrials
         return (battle.RankConfigs[rank - 1].Rank + (battle.RankConfigs.ElementAtOrDefault(rank)?.Rank ?? battle.MaxRank)) / 2;
     }
 
-    /// <summary>Returns the pets that players of a rank typically have.</summary>
+    /// <summary>Returns the pets that players of a rank typically have. <c>bench month</c> shows when they get their sixth place.</summary>
     public static List<PlayerPetItem> GetPets(int rank)
     {
         string[] pets = rank == 1 ? ["Pet_Rabbit", "Pet_Duck", "Pet_Pig", "Pet_Otter"]
             : ["Pet_Rabbit", "Pet_Duck", "Pet_Frog", "Pet_Otter", "Pet_Cat"];
-        if (rank > 5) pets = [.. pets, "Pet_Panda"];
+        if (rank > 3) pets = [.. pets, "Pet_Panda"];
         return [.. pets.Select(pet => new PlayerPetItem { Pet = pet, Level = Math.Min(rank + 3, 8) })];
     }
 }
