@@ -10,7 +10,7 @@ partial class WinWindowComponent
 
     readonly Image[] _stars = new Image[3];
     HaloEffect _light = null!;
-    Label _title = null!, _scoreTitle = null!, _score = null!, _towerGain = null!;
+    Label _title = null!, _scoreTitle = null!, _score = null!, _towerGain = null!, _battleScore = null!;
     SceneObject _paper = null!, _goals = null!, _cover = null!, _ribbon = null!, _pets = null!, _towerTip = null!;
     Button _okButton = null!;
 
@@ -35,6 +35,7 @@ partial class WinWindowComponent
                 _score = Label("", 60).Outlined(5).Top(44).Set(static score => score.Color = Color.Rgb(0xFFC83D)),
                 _towerGain = Label("", 34, Palette.Leaf).Top(62).Right(70),
                 _towerTip = Box(364, 100).Top(16).Hidden(), _goals = Box(0, 92).Top(128),
+                _battleScore = Label("", 26, width: 240, height: 72, align: Align.Left).At(142, 134),
                 _cover = Image("Ui/GoalCover", 368, 108).Top(121).Hidden().Object),
             _ribbon = Celebration.Ribbon(_title = Label("", 40, width: 320, height: 52), 456).Top(252),
             _okButton);

@@ -27,9 +27,10 @@ partial class WinWindowComponent
         _cover.Active = false;
         _scoreTitle.Text = ClientText.Game_Score;
         _score.Text = "0";
-        _towerGain.Text = "";
+        _towerGain.Text = _battleScore.Text = "";
         _goals.DestroyChildren();
-        _goals.With(GoalSigns.Make(Board).Center());
+        // After a battle, the score is beside the goal.
+        _goals.With(GoalSigns.Make(Board).Center(right: isBattle ? -120 : 0));
         foreach (var star in _stars) star.Object.Scale = default;
         _okButton.Active = false;
         _light.Stop();
@@ -69,7 +70,12 @@ partial class WinWindowComponent
     void CountScore(WinResult won)
     {
         _towerTip.Active = won.Towers != null;
-        if (won.Towers != null) _scoreTitle.Text = ClientText.Label_OwnTowers;
+        if (won.Towers != null)
+        {
+            _scoreTitle.Text = ClientText.Label_OwnTowers;
+            _battleScore.Text = ClientText.GetLabel_BattleScore.GetTextFormat(
+                $"{(int)Board.TotalScore:#,0}", $"{GamePlays.Setup.GetStarScore(3):#,0}");
+        }
         else if (won.Star < 3)
             _scoreTitle.Text = ClientText.GetLabel_ScoreForThreeStars.GetTextFormat(GamePlays.Setup.GetStarScore(3));
         var (from, to) = won.Towers is var (old, now) ? (Math.Min(old, now), now) : (0, (int)Board.TotalScore);

@@ -64,7 +64,7 @@ namespace Tavrik.Data;
     ButtonText_Quest ButtonText_Offer ButtonText_Scout Lebel_ChestPreview Lebel_ChestCardPreview Label_Shop_Card Label_Shop_Chest
     Label_Shop_Discount Lebel_ShopChestPreview Desc_Shop_DiamondClaim Label_Setting Option_BGM Option_Sound Option_Language
     AskReboot ButtonText_QuitGame Label_DailyTask Label_Tasks Label_Hotpots Label_TimerChest Label_DefendInfo Label_TowerCount
-    Label_TowersPerBoard Label_AverageTowers
+    Label_TowersPerBoard Label_AverageTowers Label_BattleScore(2)
     Label_OwnTowers Tips_OwnTowers Label_ScoreForThreeStars(1) Label_DailyStarCollect Label_DailyStarCollectTask(1) Label_UpgradeGetExp
     """)]
 // Cards and players

@@ -144,6 +144,18 @@ public class BattleTests : PlayedGameTest
         Assert.Equal(1, Player.Stats.BattleTimes);
     }
 
+    [Fact]
+    public void AWonBattleShowsWhichScoreWouldHaveBroughtThreeStars()
+    {
+        Prepare(new(1));
+        FindOpponent();
+        StartBattle();
+        Board.AddScore(1234);
+        var text = ClientText.GetLabel_BattleScore.GetTextFormat("1,234", $"{GamePlays.Setup.GetStarScore(3):#,0}");
+        VuzMapper.Global.Handle(WinVo.Empty);
+        Until(() => Theatre.FindAll<Label>().Any(label => label.Text == text));
+    }
+
     /// <summary>Players who don't like an opponent can pay for another one, who also comes if the answer is lost.</summary>
     [Theory]
     [InlineData(false)]

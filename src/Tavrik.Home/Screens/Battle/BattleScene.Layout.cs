@@ -29,6 +29,8 @@ partial class BattleScene
             Boss: Make<LevelGoalBossComponent>(), Free: Make<LevelGoalFreeBattleComponent>());
         goals.Boss.Preview = goals.Towers.Preview = Make<DefeatMonsterPreviewComponent>();
         var (score, best) = (Make<GoalProgressBar>(), Make<ChallengerProgressBar>());
+        var rewards = Make<ChallengeRewardPreviewPanel>();
+        rewards.Score.Object.Parent!.AddTip(ClientText.Tips_Score);
         var (mine, theirs, debug) = (Label("", 22, Palette.Paper),
             Label("", 22, width: 274, height: 28, align: isEditor ? Align.Center : Align.Left).Outlined(), Label("", 22).Outlined());
         theirs.Wraps = false;
@@ -37,7 +39,7 @@ partial class BattleScene
                 goals.Free.At(78, 12), score.At(56, _boardTop - 25), best.At(100, _boardTop + 402).Hidden(),
                 IndicatorComponent.OnPill(Row(0, mine)).Right(56).Top(_boardTop + 398).Hidden(),
                 (isEditor ? theirs.Top(640) : theirs.At(82, 102)).Hidden(), debug.Top(858).Hidden(),
-                Make<ChallengeRewardPreviewPanel>().Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
+                rewards.Top(_boardTop + 304), goals.Boss.Preview.Center(down: -60)),
             // In front of the other signs, because this goal is first shown large in the middle of the page.
             Page("Goal", 11, goals.Pieces.At(78, 12)));
 
