@@ -12,7 +12,7 @@ namespace Tavrik.Data;
     OpenTimeChestError ProtectCatNotice ProtectEndTime(1) RingStrengthen(1) ServerInternalError ServerNoResponse ServerNotImplemented
     StartBattleNoHotpot StartBattleFreeStove StartBattleHotpotDone StartBattleNoProtect StartLevel StrengthenCDTime(1) StrengthenSuccess
     StrengthenOwned(1) UnCollect StrengthenTimes(1) UnknownRequest UnLogin AvailableStrengthenTimes(1) AvailableBuyTimes(1)
-    MaxStrengthen HighestLevel
+    StrengthenLonger MaxStrengthen HighestLevel
     """)]
 // Numbers in a profile
 [TextKeys("""

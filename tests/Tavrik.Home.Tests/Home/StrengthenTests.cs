@@ -36,6 +36,7 @@ public class StrengthenTests : MainScreenTest
         Until(static () => Client.GetPetItem(Pet)!.Strengthen == 1);
         Assert.Equal(300 - 130, Client.Data!.Gold);
         RunScreen(1);
+        Assert.Contains(ClientText.StrengthenLonger, Texts);
 
         // The offer rests now. Each diamond ends five of its thirty minutes.
         Press("Strengthen_Buy");

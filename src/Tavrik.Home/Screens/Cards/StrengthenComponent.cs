@@ -73,7 +73,7 @@ public sealed class StrengthenComponent() : PopUpWindow<StrengthenVo>(WindowLaye
         // Only the first strengthening raises the score. Further ones last for more battles.
         var (now, then) = (PetTraits.Round(pet.GetScoreRate() * 100), PetTraits.Round(pet.GetScoreRate(strengthen: true) * 100));
         _score.Text = $"{now:0}%";
-        _gain.Text = then > now ? $"+{then - now:0}%" : "";
+        _gain.Text = then > now ? $"+{then - now:0}%" : pet.CanStrengthen() ? ClientText.StrengthenLonger : "";
         _price.Text = $"{Price:#,0}";
         // An offer without a price has -1.
         _buy.ShowPayable(Price >= 0 && (_offer == null ? Economy.CanUseRing(Price) : Economy.CanUseGold(Price)), _price);
