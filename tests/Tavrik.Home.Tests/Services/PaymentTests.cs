@@ -38,10 +38,10 @@ public class PaymentTests : StaticStateTest, IVuzHandler<YesNoDialogVo>, IVuzHan
     [InlineData("both 101 15", 3, "Not enough gold or rings. Pay 3 diamonds for the missing 1 gold and 5 rings? UseDiamond")]
     [InlineData("both 50 15", 2, "Not enough gold or rings. Pay 2 diamonds for the missing 0 gold and 5 rings? UseDiamond")]
     // There may be too few diamonds, too.
-    [InlineData("gold 151", 1, "Not enough diamonds.|You need 51 more gold, or 2 diamonds. Cancel")]
-    [InlineData("ring 18", 1, "Not enough diamonds.|You need 8 more rings, or 2 diamonds. Cancel")]
-    [InlineData("vitality 8", 1, "Not enough diamonds.|You need 3 more vitality, or 2 diamonds. Cancel")]
-    [InlineData("both 101 15", 2, "Not enough diamonds.|You need 1 more gold and 5 more rings, or 3 diamonds. Cancel")]
+    [InlineData("gold 151", 1, "Not enough diamonds.|The missing 51 gold would cost 2 diamonds. Cancel")]
+    [InlineData("ring 18", 1, "Not enough diamonds.|The missing 8 rings would cost 2 diamonds. Cancel")]
+    [InlineData("vitality 8", 1, "Not enough diamonds.|The missing 3 vitality would cost 2 diamonds. Cancel")]
+    [InlineData("both 101 15", 2, "Not enough diamonds.|The missing 1 gold and 5 rings would cost 3 diamonds. Cancel")]
     public void WhatThePlayerIsAskedAndHowTheyPay(string price, int diamonds, string expected)
     {
         _agrees = true;
