@@ -10,6 +10,7 @@ partial class QuorlBoard
     public void FinishStep()
     {
         if (!CanFinishStep) return;
+        ClearAreaInfos();
         _recorder?.Apply();
         UseStep();
         UpdateBasicUI(false);
@@ -83,7 +84,6 @@ partial class QuorlBoard
         _energyTipsTimer = 3;
         _slowTickTimer = 2.5f;
         BoardView.ShowTargetHints(0);
-        ClearAreaInfos();
         if (Rules.FillFoodCountEachStep > 0) FillFoodOnEmptyPlace(Rules.FillFoodCountEachStep);
         foreach (var piece in _layerMain.FindPieces(static piece => piece.Info.CanAttack)) piece.AttackedThisTurn = false;
         MyAttackablePieceList.Clear();

@@ -219,6 +219,19 @@ public sealed class GestureTests : IDisposable
             TextBoard.Model.Record!.Info.Steps.Select(static step => new Int2(step.U, step.V)));
     }
 
+    /// <summary>Dragging a food ends the step, and so does a pushed row that brings a match.</summary>
+    [Fact]
+    public void ATapAfterADraggedFoodWaitsForTheNextStep()
+    {
+        _ = new TextBoard(Foods, area: "d d d d d d d d");
+        _theatre.PressAt(Place("0,0"));
+        _theatre.MoveTo(Place("1,0"));
+        _theatre.ReleaseAt(Place("1,0"));
+        TextBoard.RunUntil(static () => TextBoard.Model.ActionState == BoardActionStates.InNewStep);
+        Play("press 3,6 release rest wait");
+        Assert.Equal((byte)ReplayActionType.StickPierce, TextBoard.Model.Record!.Info.Steps[^1].Action);
+    }
+
     [Fact]
     public void ATapThatWaitsDoesNothingIfSkeweringIsForbiddenMeanwhile()
     {
