@@ -58,6 +58,8 @@ public sealed class GestureTests : IDisposable
     // Pieces can only be moved on the special floor.
     [InlineData("press 1,0 move 2,0 release", "DragStart 1,0; DragMove 2,0")]
     [InlineData("press 2,0 move 3,0 release", "")]
+    // The tap begins while the two pieces are still moving back.
+    [InlineData("press 1,0 move 2,0 release press 3,6 wait wait wait release", "DragStart 1,0; DragMove 2,0; StickPierce 3,6")]
     public void TheBoardHears(string gesture, string heard)
     {
         _ = new TextBoard(Foods, area: Floor);
@@ -84,6 +86,23 @@ public sealed class GestureTests : IDisposable
         Assert.Equal(way, Sum(ReplayActionType.DragMove) - Sum(ReplayActionType.DragStart));
 
         int Sum(ReplayActionType action) => steps.Where(step => step.Action == (byte)action).Sum(static step => step.U);
+    }
+
+    /// <summary>Otherwise, the row would stay where it is, pets would no longer cast skills, and the next tap would end the step.</summary>
+    [Fact]
+    public void ARowThatIsReleasedBehindAWindowReturnsWhenTheWindowCloses()
+    {
+        _ = new TextBoard(Foods, area: "l l l l l l l l");
+        _theatre.PressAt(Place("0,0"));
+        _theatre.MoveTo(Place("1,0"));
+        _theatre.Step();
+        Assert.True(TextBoard.Model.IsAreaPieceMoving);
+        _theatre.Input.KeyPressed(Key.Escape);
+        _theatre.Run(1);
+        _theatre.ReleaseAt(Place("1,0"));
+        _theatre.ClickOn(VuzComponent.GetObjectsById("Stop_Continue").Single());
+        _theatre.Run(1);
+        Assert.False(TextBoard.Model.IsAreaPieceMoving);
     }
 
     [Fact]

@@ -91,6 +91,8 @@ partial class StickComponent
             TapCell(_down.U, _down.V);
         }
         else if (Model.GameResult == GameResults.LevelClear) SpeedUp();
+        // A row or food that the player has released behind a window is put down when the window closes.
+        else if (Model.DraggedCell != null) return;
         else if (TapsHaveToWait)
         {
             if (IsTap) _waitingTaps.Add((_down, Cells.GetPiece(_down.U, _down.V), FindObstacle(_down)));
@@ -121,7 +123,8 @@ partial class StickComponent
 
     void Press()
     {
-        IsGestureWaiting = false;
+        // A row or food that was released behind a window still has to be put down. This press closes the window.
+        IsGestureWaiting = Model.DraggedCell != null;
         Board.Indicator.HideLastingNotice();
         // Controls in front of the board handle their own presses.
         _isMine = Theatre.Pointer.Over == null;
